@@ -127,7 +127,7 @@ test('a new member tries a test file, sends a file of their own, and is paid', a
   const client = await browser.newPage();
   const [{attached_file}] = await server.outbox();
   await client.goto(attached_file?.url ?? '');
-  await expect(client.locator('main')).toContainText('This contract is made');
+  await expect(client.locator('main')).toContainText('This contract is between Fern & Thread and ');
   await expect(button(client, 'Continue')).toHaveCSS('background-color', 'rgb(94, 48, 227)'); // the default color
   await picture(client, 'first-day-test-file');
 

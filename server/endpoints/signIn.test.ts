@@ -1,4 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import type {View} from '../page/protocol';
+import {dataOf, editorOf} from '../page/testing';
 import {personId} from '../seed/contacts';
 import {projectId} from '../seed/ids';
 import {idOf} from '../storage/ids';
@@ -127,6 +129,29 @@ test('a new business can get inquiries and send a contract, which begins in its 
     expect(body).toMatchObject({_id, theme: {styles: {accent_color: '#2F6F5E'}}});
   }
   expect(await listed('template')).toHaveLength(2);
+});
+
+test("a new business's contract can be published before there is a client, and then names both parties", async () => {
+  await server.post('users', {email: 'ada@moss.example', password, company_name: 'Moss & Fern'});
+  const ada = await server.signIn('ada@moss.example');
+  const templates = (await ada.get(`company/${ada.user.company._id}/flows`)).body;
+  const {_id: template_id} = templates.find(({title}: {title: string}) => title === 'Contract');
+  const {_id, workspace_id} = (await ada.post('flow/instance', {template_id, event: {event_name: 'Fair'}})).body;
+  const file = editorOf(ada, _id);
+  const parties = ({blocks, reports}: View) => {
+    const text = blocks.find(({type}) => type === 'contract_html_block');
+    const fields = reports[text?.block_id ?? ''].fieldValues as Record<string, {value: string}>;
+    return Object.values(fields).map(({value}) => value);
+  };
+  expect((await file.ask('validate_flow', {shouldPublish: true})).flow_validation_status.isValid).toBe(true);
+  await file.send('publish_after_share');
+  expect(parties(await file.view())).toEqual(['Moss & Fern', '']);
+
+  const jo = {email: 'jo@vale.example', full_name: 'Jo Vale', system_user_type: 'client'};
+  await ada.post(`workspaces/${workspace_id}/members`, jo);
+  for (const view of [await file.view(), dataOf(await server.get(`/flow/${_id}`)).view]) {
+    expect(parties(view)).toEqual(['Moss & Fern', 'Jo Vale']);
+  }
 });
 
 test('a contact can sign up; businesses go on using the contact, and only add the account if the person helps in a project', async () => {

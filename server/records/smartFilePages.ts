@@ -29,6 +29,7 @@ export const contractPage = (
   signatures: Signature[],
   first_line = 'This contract is made between us.',
   terms = '<p>We will photograph your event. You agree to make each payment by its due date.</p>',
+  fields?: object[],
 ): PageDraft => ({
   title: 'Contract',
   pieces: [
@@ -38,7 +39,7 @@ export const contractPage = (
       children: [
         {
           type: 'contract_html_block',
-          content: {html: `<p>${first_line}</p>${terms}`},
+          content: {html: `<p>${first_line}</p>${terms}`, fields},
         },
         ...signatures.map(({signee_id}): BlockDraft => ({type: 'signature_block', content: {signee_id}})),
       ],

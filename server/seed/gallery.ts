@@ -7,6 +7,7 @@ import {smartFiles} from '../records/smartFiles';
 import {GALLERY_COMPANY_ID} from '../records/starterFiles';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
+import {smartField} from './smartField';
 
 export const GALLERY_INVOICE = '6396060c49d9ab002fe2c877';
 
@@ -19,11 +20,26 @@ function invoice() {
   return invoicePage(sold, [payment], [{amount_calc_type: 'divide_equally', date_calc_type: 'date_sent'}]);
 }
 
+const PARTIES =
+  'This contract is between <span data-field="field-company"></span> and <span data-field="field-client"></span>.';
+
+const parties = [
+  smartField('field-company', 'Company name', 'company', 'company_name', 'vendor_required'),
+  // With "vendor_required", a new member's test file could not be published, because it has no client yet.
+  smartField('field-client', 'Client name', 'client', 'full_name', 'client_required'),
+];
+
 const TERMS = [
-  ['Services', 'The services are those of the invoice that comes with this contract. Changes are agreed in writing.'],
-  ['Payment', 'Each payment is due on the day that the invoice names. The first one reserves your date.'],
-  ['Changes and cancellation', 'Either of us may cancel in writing. Work that has been done until then is paid for.'],
-  ['Liability', 'Neither of us is liable for what could not be foreseen or prevented.'],
+  [
+    'Services',
+    'This contract covers the services listed on the attached invoice. Any changes must be agreed to in writing.',
+  ],
+  ['Payment', 'Payments are due on the dates shown on the invoice. The first payment reserves your date.'],
+  [
+    'Changes and cancellation',
+    'Either party may cancel in writing. Work completed before the cancellation must still be paid for.',
+  ],
+  ['Liability', 'Neither party is liable for events that could not have been foreseen or prevented.'],
 ]
   .map(([title, words]) => `<p><br></p><h3>${title}</h3><p>${words}</p>`)
   .join('');
@@ -35,7 +51,7 @@ const templates = () => [
   {
     _id: '60eae1f7657fff00b7b2d63d',
     title: 'Contract',
-    pages: [contractPage([client], 'This contract is made between the client and the business.', TERMS), invoice()],
+    pages: [contractPage([client], PARTIES, TERMS, parties), invoice()],
   },
 ];
 

@@ -24,6 +24,7 @@ import {ids, projectId} from './ids';
 import {imageOf} from './imageOf';
 import {items} from './library';
 import {cardOf, paidByCard, paymentDue} from './paymentPlan';
+import {smartField} from './smartField';
 import {signedBy, smartFileId} from './smartFiles';
 
 const PROJECT = 'Petra & Milo';
@@ -57,27 +58,9 @@ const welcome = (): PageDraft => ({
   ],
 });
 
-const field = (field_id: string, name: string, placeholder: string, more: object) => ({
-  type: 'field',
-  field_id,
-  name,
-  placeholder,
-  default_value: '',
-  fill_type: 'client_optional',
-  category: 'project',
-  data_source_type: 'project',
-  data_source_property: '',
-  ...more,
-});
-
 const fields = () => [
-  field('f1', 'event_nameprojectproject', 'Project name', {data_source_property: 'event_name'}),
-  field('f2', 'CUSTOM:Venue', 'Venue', {
-    category: 'custom',
-    data_source_type: 'custom',
-    default_value: 'The walled garden',
-    fill_type: 'vendor_required',
-  }),
+  smartField('f1', 'Project name', 'project', 'event_name'),
+  {...smartField('f2', 'Venue', 'custom', '', 'vendor_required'), default_value: 'The walled garden'},
 ];
 
 function contract(client_signed: number | null, html: string, smartFields: object[] = []): PageDraft {
