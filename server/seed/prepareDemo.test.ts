@@ -8,6 +8,8 @@ import {afterAll, expect, test, vi} from 'vitest';
 import {classicFiles, latestVersion} from '../records/classicFiles';
 import {companies} from '../records/companies';
 import {newCompany} from '../records/newCompany';
+import {smartFiles} from '../records/smartFiles';
+import {addStarterFiles} from '../records/starterFiles';
 import {users} from '../records/users';
 import {Records} from '../storage/Records';
 import {ids} from './ids';
@@ -54,6 +56,26 @@ test('a business that was created on this server is kept even when the demo data
   records.close();
   expect(start('used', {projects: 3})).toBe('Mara Changed');
   expect(readdirSync(folder).filter(name => /^used-/.test(name))).toEqual([]);
+});
+
+test("a kept database gets the gallery's current templates, and businesses keep their copies of the older ones", () => {
+  start('older');
+  const records = new Records(path.join(folder, 'older.db'));
+  const gallery = () => records.all(smartFiles, {is_in_gallery: true});
+  const current = gallery();
+  for (const {_id} of current) records.change(smartFiles, _id, {title: 'Older template', blocks: []});
+  const own = newCompany({company_name: 'Moss', company_type: 'florist', owner_id: ids.owner});
+  records.put(companies, own);
+  addStarterFiles(records, own);
+  const others = () => records.all(smartFiles).filter(file => !file.is_in_gallery);
+  const kept = others();
+
+  for (const isRemadeWhenStale of [true, false]) {
+    start('older', {isRemadeWhenStale});
+    expect(gallery()).toEqual(current);
+    expect(others()).toEqual(kept);
+  }
+  records.close();
 });
 
 test("the demo's payments add up to what was sold, and its contracts have a text", () => {

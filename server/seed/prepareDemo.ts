@@ -5,6 +5,7 @@ import {companies} from '../records/companies';
 import {root} from '../root';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
+import {seedGallery} from './gallery';
 import {ids} from './ids';
 import {type SeedOptions, seed} from './seed';
 
@@ -43,7 +44,11 @@ type Options = SeedOptions & {isRemadeWhenStale: boolean};
 /** If the demo company is out of date, it is only created again with `isRemadeWhenStale`. */
 export function prepareDemo(records: Records, {isRemadeWhenStale, ...options}: Options) {
   const state = records.first(demoStates, {});
-  if (hasOwnBusiness(records) || (state && !isRemadeWhenStale)) return;
+  if (hasOwnBusiness(records) || (state && !isRemadeWhenStale)) {
+    // New businesses get copies of the gallery's templates, so the gallery needs the current ones.
+    records.together(() => seedGallery(records));
+    return;
+  }
   const made_by = fingerprint();
   const reason = state && whyStale(state, made_by, options.projects);
   if (state && !reason) return;
