@@ -68,7 +68,7 @@ describe('a message on the screen', () => {
     new InAppNotification().text('Oops').error().show();
     await vi.advanceTimersByTimeAsync(3500);
     expect(update.mock.lastCall).toMatchObject([SNACKBAR, {record: {text: 'No internet connection'}}]);
-    hideInAppNotification(); // screens call this when they open
+    hideInAppNotification(); // called by a logout, for example
     expect(isShown()).toBe(true);
 
     new InAppNotification().text('Oops').error().show();

@@ -3,7 +3,10 @@ import {hideMessageBars} from '@/navigation/messageBarHides';
 import {hideSnackbarAndroid} from '@/navigation/snackbar';
 import {IS_ANDROID} from '@/platform/device';
 
-/** Hides the given message, or without one the message on the screen. Uploads and messages in the top bar stay. */
+/**
+ * Hides the given message, or without one the message on the screen. Uploads, messages in the top bar and
+ * "No internet connection" stay.
+ */
 export function hideInAppNotification(notification?: {hide(): unknown}) {
   if (notification) {
     notification.hide();

@@ -2,7 +2,7 @@ import {ACTIONS_NAME} from '@/constants/webviewApi/ACTIONS_NAME';
 import type {PageRecord} from '../pendingChanges';
 import {command} from './command';
 
-/** The hosted page only sends the list of pages after `getPages`, not after the other commands. */
+/** The hosted page sends the list of pages after `getPages`, `deletePage` and `duplicatePage`. */
 export const pageCommands = {
   getPages: () => command(ACTIONS_NAME._GET_PAGES),
   addPage: (pageTitle: string, afterPageId: string | null) => command(ACTIONS_NAME._ADD_PAGE, {pageTitle, afterPageId}),

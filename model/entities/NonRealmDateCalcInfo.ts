@@ -1,9 +1,7 @@
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/**
- * The rule by which the due date of a payment depends on the project. The app sends it back to the server unchanged.
- */
+/** The rule for the due date of a payment. The app calculates the date from it, and sends a new rule after a change. */
 export class NonRealmDateCalcInfo extends entityWith({
   calcType: always<string>(),
   calcTypeCd: always<number>(),

@@ -8,7 +8,10 @@ import {Unread} from './Unread';
 type Values = Record<string, unknown>;
 type Row = Field<unknown> & {name: string; from: string; rest: string};
 
-/** By server key, so that an update only looks at the keys that the record contains. */
+/**
+ * The fields of an entity, by their keys in the server's record. An update looks only at the keys that the record
+ * contains, except for fields that every update sets.
+ */
 export class FieldTable {
   /** The names of all fields that don't contain entities with their own managers. */
   readonly ownNames: readonly string[];
@@ -37,7 +40,7 @@ export class FieldTable {
     return this.related.apply(raw, values, putRelated);
   }
 
-  /** Returns whether one of them has changed. */
+  /** Sets all fields except the id and related entities. Returns whether one of the fields has changed. */
   copy(raw: RawRecord, values: Values) {
     let hasChanged = false;
     for (const row of this.always) {

@@ -7,7 +7,7 @@ import {isBlank} from '../isBlank';
 
 const FIELD = /<span data-field-key="([^"]*)">(.*?)<\/span>/gs;
 
-/** The key of a field says who fills it in. */
+/** Replaces the key and the value of one field of a contract. `place` is the index of the field in the text. */
 export function withField(html: string, place: number, key: string, value: string) {
   let index = -1;
   return cleanHtml(html).replace(FIELD, field => {

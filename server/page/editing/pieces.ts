@@ -11,7 +11,7 @@ export const column = (...children: BlockDraft[]): BlockDraft => ({type: 'column
 const titled = () => text('<h2></h2><p></p>');
 const plain = () => text('<p></p>');
 
-/** Only the builder shows placeholders in empty texts. */
+/** The columns of each layout. Their texts are empty, and only the builder shows placeholders in them. */
 const layouts: Record<string, () => BlockDraft[]> = {
   TitleAndText: () => [column(titled())],
   IconAndText: () => [column({...image(), styles: {width: 48, alignment: 'center'}}, titled())],

@@ -45,7 +45,7 @@ function openField(smartField: object, {fileId, workspaceId}: FileTalk) {
   ]);
 }
 
-/** When the signers change, the handler also sends them to the web page. */
+/** Returns the handler for messages from the web page. Also sends new signers to the page. */
 export function useFileMessages(talk: FileTalk) {
   const {fileId, workspaceId, fileType, analyticsPage, page, contract, onSign} = talk;
 

@@ -25,7 +25,7 @@ import {useDiscover} from './useDiscover';
 
 const REST_MS = 1500;
 
-/** The other members of the community, first those around the member's business. */
+/** Featured members of the community, then members and new projects near the business. */
 export function Discover({componentId}: {componentId: string}) {
   const {
     vendorType,

@@ -34,7 +34,10 @@ const templates = [
   {name: 'Template3', numberOfPayments: 2},
 ];
 
-/** A list of payments that aren't part of a file yet. Changes are only kept in this component. */
+/**
+ * A list of payments that aren't part of a file. Changes are only kept in this component. Only the gallery opens it: the
+ * payments of an invoice are in `../Payments`.
+ */
 export function PaymentsActionSheet({componentId, payments: given, ...on}: PaymentsActionSheetProps) {
   const [payments, setPayments] = useState(given);
   const [editedId, setEditedId] = useState<string>();
