@@ -24,6 +24,7 @@ test('a client chooses, signs and pays on a phone, and the member sees the payme
   await page.setViewportSize({width: 195, height: 422}); // like a zoom of 200 %
   expect((await page.getByText('Half a day').boundingBox())?.width).toBeGreaterThan(80);
   await page.setViewportSize({width: 390, height: 844});
+  await expect(page.getByText('Choose one or more.')).toBeVisible();
   await button(page, 'Confirm services').click();
   await expect(page.getByRole('alert')).toHaveText('Please choose at least one service.');
   await page.getByRole('button', {name: /^Half a day/}).click();
@@ -296,6 +297,7 @@ test('a client can only view an expired file, after entering its code if it has 
   await button(page, 'Open').click();
   await expect(page.getByRole('status')).toContainText('This date is no longer available');
   await expect(page.getByRole('button', {name: /^Half a day/})).toBeDisabled();
+  await expect(page.getByText('Choose one or more.')).toHaveCount(0);
   await picture(page, 'client-expired');
   await button(page, 'Continue').click();
   await expect(page.getByText('Lucia Delgado')).toBeVisible();

@@ -49,6 +49,8 @@ export const shownAs = ({block_id}: Block) => `shown in ${block_id}`;
 const services: FormRenderer = (block, form, {view}) => {
   const chosen = chosenIn(block, view, form);
   const invoiced = chosenOf(block, view.blocks);
+  const items = (block.content?.items ?? []) as Item[];
+  const isOpen = !block.chosen_on && !view.expired;
   const toggle = (id: string) => {
     if (!form.entries[block.block_id]) form.enter(shownAs(block), chosen);
     form.enter(block.block_id, xor(chosen, [id]));
@@ -56,7 +58,8 @@ const services: FormRenderer = (block, form, {view}) => {
   return element(
     'div',
     {className: 'choices several'},
-    ...((block.content?.items ?? []) as Item[]).map(service => {
+    isOpen && items.length > 1 && element('p', {className: 'quiet'}, 'Choose one or more.'),
+    ...items.map(service => {
       const {_id, name, description} = service;
       const charged = invoiced.find(line => line._id === _id) ?? service;
       const quantity = offeredQuantity(charged, view.blocks);

@@ -55,12 +55,13 @@ function dueInWords(payment: Payment) {
   return [/TBD\)?$/.test(dueDate) ? dueDate : `due ${dueDate}`, statusOf(payment)];
 }
 
-/** The invoice, if this block is for its payments, and the other payments. */
-const around = (block: Block, view: View, others: Payment[], currency: string) => [
+/** The invoice, if this block is for its payments, and a list of payments. */
+const around = (block: Block, view: View, title: string, listed: Payment[], currency: string) => [
   block.type === 'charge_container_block' &&
     !block.children.length &&
     element('div', {className: 'lines'}, ...invoiceLines(view, currency)),
-  others.length > 0 && element('div', {className: 'lines small'}, ...others.map(one => paymentRow(one, currency))),
+  listed.length > 0 && element('h2', {}, title),
+  listed.length > 0 && element('div', {className: 'lines small'}, ...listed.map(one => paymentRow(one, currency))),
 ];
 
 function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
@@ -79,7 +80,7 @@ function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
           !view.expired && element('button', {className: 'second', onclick: payEarly}, 'Pay now'),
         )
       : element('p', {className: 'next'}, isAllPaid ? 'You’re all paid up. Thank you!' : 'Nothing else is due.'),
-    ...around(block, view, all.length > 1 ? all : [], currency),
+    ...around(block, view, 'All payments', all.length > 1 ? all : [], currency),
   );
 }
 
@@ -97,7 +98,7 @@ export const payForm =
         'div',
         {className: 'pay'},
         element('div', {className: 'panel'}, icon('check'), element('strong', {}, 'Nothing is due right now.')),
-        ...(made.length ? around(block, view, made, currency) : []),
+        ...(made.length ? around(block, view, 'Earlier payments', made, currency) : []),
       );
     }
     const entry = payEntry(view, block, form);
@@ -111,7 +112,7 @@ export const payForm =
       {className: 'pay'},
       element('p', {className: 'quiet'}, `Payment ${due.paymentIndex} of ${all.length}, `, ...dueInWords(due)),
       element('p', {className: 'sum'}, money(due.amount, currency)),
-      ...around(block, view, others, currency),
+      ...around(block, view, 'Other payments', others, currency),
       takesTips && element('h2', {}, 'Add a tip'),
       takesTips &&
         element(
