@@ -37,6 +37,7 @@ export function openLocked(locked: Locked, open: (code: string) => Promise<strin
         element('input', {inputMode: 'numeric', autocomplete: 'one-time-code', ariaLabel: 'Code', value}),
         element('button', {className: 'main'}, 'Open'),
       ),
+      element('button', {className: 'second', onclick: () => location.reload()}, 'Send a new code'),
       clients.some(({_id}) => _id !== visitor._id) && actingAs(visitor, () => openFor()),
     );
     codeField()?.select(); // so that the next code replaces the wrong one
