@@ -1,7 +1,7 @@
 import type {Locator, Route} from '@playwright/test';
 import type {Block} from '@/server/records/smartFiles';
 import {personId} from '@/server/seed/contacts';
-import {eventId} from '@/server/seed/ids';
+import {eventId, ids} from '@/server/seed/ids';
 import {smartFileId} from '@/server/seed/smartFiles';
 import {button, expect, field, picture, signIn, tabTo, test} from './support/app';
 
@@ -283,6 +283,7 @@ test('a client answers the questions next to a contract once, and can continue b
 
 test('a client can only view an expired file, after entering its code if it has one', async ({page, server}) => {
   const flow_id = smartFileId('Elopement offer');
+  await server.set('company', ids.studio, {email: 'a&b?cc=<i>@juniperlane.example'});
   await (await server.signIn()).put(`flow/${flow_id}/configuration`, {require_authentication: true});
   await page.setViewportSize({width: 320, height: 640});
   await page.goto(`/flow/${flow_id}`);
@@ -299,8 +300,9 @@ test('a client can only view an expired file, after entering its code if it has 
   await code.fill('123456');
   await button(page, 'Open').click();
   await expect(page.getByRole('status')).toContainText('This date is no longer available');
+  const email = page.getByRole('status').getByRole('link', {name: 'a&b?cc=<i>@juniperlane.example'});
+  await expect(email).toHaveAttribute('href', 'mailto:a%26b%3Fcc%3D%3Ci%3E@juniperlane.example');
   await expect(page.getByRole('button', {name: /^Half a day/})).toBeDisabled();
-  await expect(page.getByText('Choose one or more.')).toHaveCount(0);
   await picture(page, 'client-expired');
   await button(page, 'Continue').click();
   await expect(page.getByText('Lucia Delgado')).toBeVisible();

@@ -5,6 +5,7 @@ import {icon} from './icons';
 import {pageBackdrop} from './pageBackdrop';
 import type {RenderContext} from './RenderContext';
 import {renderPageBlocks} from './renderBlocks';
+import {withEmail} from './withEmail';
 
 type Client = {
   context: RenderContext;
@@ -96,8 +97,10 @@ export function focusMissing(place: string) {
   missing?.scrollIntoView({block: 'center'});
 }
 
-function expiry({view: {expired, expires_on}, form}: RenderContext) {
-  if (form?.isShownOnly && expired) return element('p', {className: 'expiry expired', role: 'status'}, expired);
+function expiry({view, form}: RenderContext) {
+  const {expired, expires_on} = view;
+  if (form?.isShownOnly && expired)
+    return element('p', {className: 'expiry expired', role: 'status'}, ...withEmail(expired, view));
   if (!form || !expires_on) return undefined;
   const end = new Date(expires_on).toLocaleString('en-US', {dateStyle: 'long', timeStyle: 'short'});
   return element('p', {className: 'expiry'}, `This file expires on ${end}.`);
@@ -107,6 +110,7 @@ export function clientView(client: Client) {
   const {context, page_id, head, acting, button, fault, done} = client;
   const {view} = context;
   const page = view.pages.find(one => one.page_id === page_id);
+  const asksToWrite = fault === view.expired || fault?.endsWith('contact us.');
   const file = element(
     'main',
     {className: 'file', attributes: {'data-key': `client ${page_id}`}},
@@ -126,7 +130,7 @@ export function clientView(client: Client) {
     element(
       'footer',
       {},
-      fault && element('p', {className: 'fault', role: 'alert'}, fault),
+      fault && element('p', {className: 'fault', role: 'alert'}, ...(asksToWrite ? withEmail(fault, view) : [fault])),
       done && element('p', {className: 'sent', role: 'status'}, done),
       acting,
       button && mainButton(button),

@@ -12,6 +12,7 @@ import {isPaidHere} from './payments';
 import type {Form, RenderContext} from './RenderContext';
 import {sessionTime} from './sessionTime';
 import {contractOf, onDay, signatureOf, signed} from './signatureOf';
+import {withEmail} from './withEmail';
 
 type FormRenderer = (block: Block, form: Form, context: RenderContext) => HTMLElement;
 
@@ -98,7 +99,7 @@ const scheduler: FormRenderer = ({block_id}, {entries, enter, freeTimes}, {view}
     {className: 'times'},
     element('h2', {}, name),
     Object.keys(days).length === 0 &&
-      element('p', {className: 'quiet'}, 'No times are available right now. Please contact us.'),
+      element('p', {className: 'quiet'}, ...withEmail('No times are available right now. Please contact us.', view)),
     ...Object.entries(days).map(([day, times]) =>
       element(
         'div',
