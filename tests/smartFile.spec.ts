@@ -199,6 +199,15 @@ test('a payment that a client makes while the member edits the file is shown aft
   await expect(paidIn(page)).toHaveCount(2);
 });
 
+test("a client's payment is shown while the member looks at the file", async ({page, server}) => {
+  await page.clock.install();
+  await openFiles(page);
+  const pay = await openBegunFile(page, server);
+  await pay(1);
+  await page.clock.fastForward(10_000);
+  await expect(paidIn(page)).toHaveCount(2);
+});
+
 test("a client's payments are shown when the member returns to the app, and then in the project", async ({
   page,
   server,

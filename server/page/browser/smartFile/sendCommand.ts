@@ -2,6 +2,7 @@ import {fieldText, type TypedField} from '../../fieldText';
 import {PAYMENT_COMMANDS} from '../../paymentCommands';
 import type {CommandResponse, View} from '../../protocol';
 import {Failure, send} from '../api';
+import {isQueueBusy} from '../commandQueue';
 import {post} from '../post';
 import {getView} from './goToFlow';
 import {follow, type OpenFile, openFile, pagesOf, sendToApp} from './openFile';
@@ -14,6 +15,8 @@ const ON_TEXT = ['add_smart_field', 'update_signature'];
 
 const NO_RESPONSE = 'We didn’t get a response. Check the file before you try again.';
 export const BEFORE_NEXT_TRY = 3000;
+/** How often the clients' responses are loaded again. */
+const REFRESH_INTERVAL = 10_000;
 /** If a command gets no response, the file is loaded this many more times: a slow server may still run the command. */
 const LATER_LOOKS = 4;
 
@@ -86,6 +89,35 @@ document.addEventListener('visibilitychange', () => {
   const open = openFile();
   if (document.visibilityState === 'visible' && open && unread !== open) void reloadFile(open);
 });
+
+/**
+ * Another screen of the app may cover this page. A phone then reports the page as hidden. A browser doesn't, but the app
+ * hides the page's frame.
+ */
+const isPageVisible = () =>
+  document.visibilityState === 'visible' && !(frameElement && getComputedStyle(frameElement).visibility === 'hidden');
+
+/** Whether the member is looking at the clients' responses, and nothing else loads or changes the file. */
+const canRefresh = (open: OpenFile) =>
+  openFile() === open &&
+  open.tab === 'responses' &&
+  !open.window &&
+  isPageVisible() &&
+  !latest &&
+  unread !== open &&
+  !isQueueBusy();
+
+/** Shows what clients have signed, answered or paid since the file was loaded. The app isn't told about it. */
+async function refreshResponses() {
+  const open = openFile();
+  if (!open || !canRefresh(open)) return;
+  const {view} = open;
+  const fresh = await getView(open.id).catch(() => undefined);
+  if (!fresh || open.view !== view || !canRefresh(open)) return;
+  open.view = fresh;
+  renderFile();
+}
+setInterval(refreshResponses, REFRESH_INTERVAL);
 
 function reportFailure(eventName: string, {message, status, type}: Failure) {
   const isUnanswered = status === undefined;
