@@ -183,10 +183,10 @@ test('guests get one email about a change or a cancellation whose response gets 
   expect(alerts).toHaveBeenCalledOnce();
   const emails = (await server.outbox()).filter(({to, subject}) => to === guest && /tasting/i.test(subject ?? ''));
   expect(emails.map(({subject}) => subject)).toEqual([
-    'Tasting has been scheduled',
-    'Tasting has been rescheduled',
-    'Cake tasting has been updated',
-    'Cake tasting has been canceled',
+    'Scheduled: Tasting',
+    'Rescheduled: Tasting',
+    'Updated: Cake tasting',
+    'Canceled: Cake tasting',
   ]);
 });
 

@@ -60,6 +60,7 @@ test("a meeting accepts the times that the app sends, is announced in its projec
     workspace_id: projectId('Petra & Milo'),
     notify: true,
   };
+  await server.set('company', ids.studio, {company_name: 'Juniper & Lane'});
   const path = `users/${owner.id}/calendar_item`;
   const {body: meeting} = await owner.post(path, body);
   expect(meeting).toMatchObject({
@@ -69,7 +70,7 @@ test("a meeting accepts the times that the app sends, is announced in its projec
   });
   const emails = await server.outbox();
   const words = expect.stringMatching(
-    /^<p>Wednesday, May 1, 2030 at 11:30\sPM GMT\+2, Kitchen &lt;b&gt;2&lt;\/b&gt;<\/p>$/,
+    /^<p>Juniper &amp; Lane scheduled this meeting:<\/p><p>Wednesday, May 1, 2030 at 11:30\sPM GMT\+2, Kitchen &lt;b&gt;2&lt;\/b&gt;<\/p>$/,
   );
   expect(emails.map(email => email.body)).toEqual([words, words]);
 
@@ -114,11 +115,11 @@ test.each([
     });
     vi.unstubAllEnvs();
     const [{body}] = await server.outbox();
-    expect(body.replace(/\s/g, ' ')).toBe(`<p>${words}</p>`);
+    expect(body.replace(/\s/g, ' ')).toBe(`<p>Juniper Lane Studio scheduled this meeting:</p><p>${words}</p>`);
   },
 );
 
-test('emails about a meeting end with its description, and only say that it was rescheduled if its time has changed', async () => {
+test('emails about a meeting end with its video link and description, and only say that it was rescheduled if its time has changed', async () => {
   const path = `users/${owner.id}/calendar_item`;
   const meeting = {
     title: 'Tasting',
@@ -126,6 +127,8 @@ test('emails about a meeting end with its description, and only say that it was 
     date_time_end: 'Wed May 01 2030 23:45:00 GMT+0200',
     timezone: 'Europe/Berlin',
     description: 'Side door <left>\nBring forks ',
+    video_meeting_link: 'https://video.example/tasting',
+    phone_call_number: '555-0134',
     workspace_id: projectId('Hale Wedding'),
     notify: true,
   };
@@ -143,17 +146,18 @@ test('emails about a meeting end with its description, and only say that it was 
   await owner.delete(`${path}s/${_id}`, {notify: true});
 
   const emails = await server.outbox();
-  const description = '<p>Side door &lt;left&gt;<br>Bring forks</p>';
-  expect(emails.map(({subject, body}) => [subject, body.replace(/^<p>.*?<\/p>/, '')])).toEqual([
-    ['Tasting has been scheduled', description],
-    ['Tasting has been updated', ''],
-    ['Tasting has been updated', description],
-    ['Tasting has been rescheduled', description],
-    ['Tasting has been rescheduled', description],
-    ['Tasting has been updated', description],
-    ['Tasting has been rescheduled', description],
-    ['Tasting has been rescheduled', description],
-    ['Tasting has been canceled', ''],
+  const link = '<p>https://video.example/tasting</p>';
+  const details = `${link}<p>Side door &lt;left&gt;<br>Bring forks</p>`;
+  expect(emails.map(({subject, body}) => [subject, body.replace(/^(<p>.*?<\/p>){2}/, '')])).toEqual([
+    ['Scheduled: Tasting', details],
+    ['Updated: Tasting', link],
+    ['Updated: Tasting', details],
+    ['Rescheduled: Tasting', details],
+    ['Rescheduled: Tasting', details],
+    ['Updated: Tasting', details],
+    ['Rescheduled: Tasting', details],
+    ['Rescheduled: Tasting', details],
+    ['Canceled: Tasting', ''],
   ]);
 });
 

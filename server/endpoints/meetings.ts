@@ -11,7 +11,7 @@ import {servedClientsOf, successorOf} from '../records/clients';
 import {companies} from '../records/companies';
 import {contactWith} from '../records/contacts';
 import {noteMeetingActivity} from '../records/meetingActivity';
-import {type Meeting, meetingResponse, meetings} from '../records/meetings';
+import {type Meeting, meetingResponse, meetings, timeOfMeeting} from '../records/meetings';
 import {send} from '../records/outbox';
 import {followProgress} from '../records/progress';
 import {type Project, projects} from '../records/projects';
@@ -70,29 +70,9 @@ function projectFrom(call: Call, held: Meeting | undefined) {
   return id ? ownProjectFor(call, id) : undefined;
 }
 
-const DAY = {weekday: 'long', month: 'long', day: 'numeric', year: 'numeric'} as const;
-const TIME = {hour: 'numeric', minute: '2-digit', timeZoneName: 'short'} as const;
-
-/** In the meeting's time zone, or else the server's. The end is only included if it is on another day. */
-function timeInWords({all_day, date_start, date_end, date_time_start, date_time_end, timezone}: Meeting) {
-  const inWords = (timeZone: string | undefined, parts: Intl.DateTimeFormatOptions, times: string[]) => {
-    const [start, end] = times.map(time => new Date(time));
-    const day = new Intl.DateTimeFormat('en-US', {...DAY, timeZone});
-    const format = new Intl.DateTimeFormat('en-US', {...DAY, ...parts, timeZone});
-    return day.format(start) === day.format(end) ? format.format(start) : format.formatRange(start, end);
-  };
-  if (all_day) return inWords('UTC', {}, [date_start, date_end]);
-  const times = [date_time_start, date_time_end];
-  try {
-    return inWords(timezone, TIME, times);
-  } catch {
-    return inWords(undefined, TIME, times);
-  }
-}
-
 /** A meeting doesn't count as moved if only its time zone changes, or its end on the same day. */
 const isMoved = (held: Meeting, meeting: Meeting) =>
-  timeInWords({...held, timezone: meeting.timezone}) !== timeInWords(meeting);
+  timeOfMeeting({...held, timezone: meeting.timezone}) !== timeOfMeeting(meeting);
 
 const paragraph = (text: string) => text && `<p>${escapeHtml(text).replace(/\r?\n/g, '<br>')}</p>`;
 
@@ -124,7 +104,8 @@ function inviteesOf(records: Records, project: Project, meeting: Meeting) {
   return [...new Set([client_id, ...holdersOf(records, meeting), ...others])];
 }
 
-function announce(call: Call, project: Project | undefined, meeting: Meeting, action_type: string, words: string) {
+/** The verb says what was done, such as "Rescheduled". */
+function announce(call: Call, project: Project | undefined, meeting: Meeting, action_type: string, verb: string) {
   const {records, caller, input} = call;
   if (!project) return;
   noteMeetingActivity(records, meeting, caller, action_type);
@@ -132,13 +113,13 @@ function announce(call: Call, project: Project | undefined, meeting: Meeting, ac
   const others = records
     .several(users, inviteesOf(records, project, meeting))
     .filter(({_id}) => _id !== caller._id && !project.deleted_member_ids.includes(_id));
-  const instructions = action_type === 'meeting_canceled' ? '' : meeting.description.trim();
-  const place = [timeInWords(meeting), meeting.location].filter(Boolean).join(', ');
-  const body = paragraph(place) + paragraph(instructions);
-  for (const {email} of others) {
-    const subject = `${meeting.title} ${words}`;
-    send(records, {channel: 'email', to: email, subject, body});
-  }
+  const sender = records.get(companies, meeting.company_id)?.company_name;
+  const {title, location, video_meeting_link, description} = meeting;
+  const place = [timeOfMeeting(meeting), location].filter(Boolean).join(', ');
+  const details = action_type === 'meeting_canceled' ? [] : [video_meeting_link ?? '', description.trim()];
+  const subject = `${verb}: ${title}`;
+  const body = [`${sender} ${verb.toLowerCase()} this meeting:`, place, ...details].map(paragraph).join('');
+  for (const {email} of others) send(records, {channel: 'email', to: email, subject, body});
 }
 
 /** Moves or cancels a session also in the smart file in which a client has booked it. */
@@ -185,10 +166,10 @@ function save(call: Call, held?: Meeting) {
     event_id: project?.event._id ?? null,
     ...timesFrom(input, held),
   });
-  const change = held && isMoved(held, meeting) ? 'has been rescheduled' : 'has been updated';
-  const [action, words] = held ? ['meeting_updated', change] : ['meeting_scheduled', 'has been scheduled'];
+  const change = held && isMoved(held, meeting) ? 'Rescheduled' : 'Updated';
+  const [action, verb] = held ? ['meeting_updated', change] : ['meeting_scheduled', 'Scheduled'];
   if (held) followInFile(records, held, meeting.date_time_start);
-  announce(call, project, meeting, action, words);
+  announce(call, project, meeting, action, verb);
   return meetingResponse(records, meeting);
 }
 
@@ -236,7 +217,7 @@ export const meetingEndpoints = forMembers({
       call.records.remove(meetings, meeting._id);
       if (!hasBegun(meeting.date_time_start)) followInFile(call.records, meeting, null);
       const project = call.records.get(projects, meeting.workspace_id ?? undefined);
-      announce(call, project, meeting, 'meeting_canceled', 'has been canceled');
+      announce(call, project, meeting, 'meeting_canceled', 'Canceled');
       return {};
     }),
 });

@@ -1,7 +1,9 @@
+import {escapeHtml} from '../http/escapeHtml';
 import type {Records} from '../storage/Records';
 import {firstClientOf, wasRemoved} from './clients';
+import {companies} from './companies';
 import {noteMeetingActivity} from './meetingActivity';
-import {meetings} from './meetings';
+import {meetings, timeInWords} from './meetings';
 import {send} from './outbox';
 import type {Block, Booking, Revision, SmartFile} from './smartFiles';
 import {type User, users} from './users';
@@ -26,7 +28,7 @@ const bookedIn = (revision: Revision) =>
 export const hasBegun = (date_time_start: string | null) =>
   date_time_start !== null && Date.parse(date_time_start) <= Date.now();
 
-/** Deletes a session from the calendar, and emails its client if it was still to come. */
+/** Deletes a session from the calendar, and emails its client if it was still to come. The advice ends the email. */
 export function endSession(
   records: Records,
   file: SmartFile,
@@ -42,11 +44,13 @@ export function endSession(
   const booker = records.get(users, meeting?.client_id ?? undefined);
   const client = booker && !wasRemoved(records, file, booker) ? booker : firstClientOf(records, file);
   if (!client || !date_time_start || hasBegun(date_time_start)) return;
+  const sender = escapeHtml(records.get(companies, file.company_id)?.company_name ?? '');
+  const time = timeInWords(meeting?.timezone ?? '', date_time_start);
   send(records, {
     channel: 'email',
     to: client.email,
-    subject: `${session_name} has been canceled`,
-    body: `<p>${advice}</p>`,
+    subject: `Canceled: ${session_name}`,
+    body: `<p>${sender} canceled your session on ${time}.</p><p>${advice}</p>`,
   });
 }
 
@@ -58,6 +62,6 @@ export function endLostSessions(records: Records, file: SmartFile, member: User,
   const kept = left ? bookedIn(left).map(({date_time_start}) => date_time_start) : [];
   for (const booking of bookedIn(seen)) {
     if (kept.includes(booking.date_time_start) || hasBegun(booking.date_time_start)) continue;
-    endSession(records, file, member, booking, 'Please contact us to find another time.');
+    endSession(records, file, member, booking, 'Please contact them to find another time.');
   }
 }

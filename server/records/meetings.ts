@@ -36,3 +36,27 @@ export const meetingResponse = (records: Records, meeting: Meeting) => ({
   ...meeting,
   event_name: records.get(projects, meeting.workspace_id ?? undefined)?.event.event_name ?? null,
 });
+
+const DAY = {weekday: 'long', month: 'long', day: 'numeric', year: 'numeric'} as const;
+const TIME = {hour: 'numeric', minute: '2-digit', timeZoneName: 'short'} as const;
+
+function inWords(timeZone: string | undefined, parts: Intl.DateTimeFormatOptions, times: string[]) {
+  const [start, end] = times.map(time => new Date(time));
+  const day = new Intl.DateTimeFormat('en-US', {...DAY, timeZone});
+  const format = new Intl.DateTimeFormat('en-US', {...DAY, ...parts, timeZone});
+  return day.format(start) === day.format(end) ? format.format(start) : format.formatRange(start, end);
+}
+
+/** In this time zone, or else the server's. The end is only included if it is on another day. */
+export function timeInWords(timezone: string, start: string, end = start) {
+  try {
+    return inWords(timezone, TIME, [start, end]);
+  } catch {
+    return inWords(undefined, TIME, [start, end]);
+  }
+}
+
+export const timeOfMeeting = ({all_day, timezone, ...times}: Meeting) =>
+  all_day
+    ? inWords('UTC', {}, [times.date_start, times.date_end])
+    : timeInWords(timezone, times.date_time_start, times.date_time_end);

@@ -493,6 +493,7 @@ test('nobody can sign for someone else, or twice', async () => {
 });
 
 test('a client books a time that nobody else can book then, and the member cancels it', async () => {
+  await server.set('company', ids.studio, {company_name: 'Juniper & Lane'});
   const title = 'Wedding collection';
   const {view}: {view: ClientView} = await given(title);
   const block_id = blockOf(view, 'schedule_container_block') ?? '';
@@ -506,7 +507,11 @@ test('a client books a time that nobody else can book then, and the member cance
   await file.send('delete_page', {pageId: view.blocks.find(block => block.block_id === block_id)?.page_id});
   await file.send('cancel_session', {variableId: session.variableId});
   expect((await given(title)).view.freeTimes[block_id]).toContain(time);
-  expect(await server.outbox()).toMatchObject([{subject: 'Planning call has been canceled'}]);
+  const [{subject, body}] = await server.outbox();
+  expect(subject).toBe('Canceled: Planning call');
+  expect(body).toMatch(
+    /^<p>Juniper &amp; Lane canceled your session on \w+day, \w+ \d+, \d{4} at \d+:00\s[AP]M \S+\.<\/p><p>To choose another time, use/,
+  );
 });
 
 test("clients can't book a time on the member's day off", async () => {
@@ -630,7 +635,7 @@ test.each(waysToLose)('deleting its $gone cancels a booked session, and the clie
   const booked = await bookGardenWedding();
   await end(booked);
   expect((await owner.get(booked.path)).status).toBe(404);
-  expect(await server.outbox()).toMatchObject([{subject: expect.stringMatching(/ has been canceled$/)}]);
+  expect(await server.outbox()).toMatchObject([{subject: expect.stringMatching(/^Canceled: /)}]);
 });
 
 const begun = () => ({

@@ -14,7 +14,7 @@ function cancelSession(edit: Edit) {
   const booking = bookingOf(seen, scheduler);
   setBooking(edit, scheduler, {...booking, status: 'default', date_time_start: null});
   followProgress(edit);
-  endSession(records, file, call.caller, booking, 'Please use your original link to choose another time.');
+  endSession(records, file, call.caller, booking, 'To choose another time, use your original link.');
   return pageLoaded;
 }
 

@@ -166,8 +166,8 @@ test('a visitor who books several sessions has one project for them, and is told
   await owner.put(itemPath(first), {date_time_start, date_time_end, notify: true});
   await owner.delete(itemPath(second), {notify: true});
   expect(await server.outbox()).toMatchObject([
-    {to: ada.email, subject: 'Intro call with Ada Moss has been rescheduled'},
-    {to: ada.email, subject: 'Intro call with Ada Moss has been canceled'},
+    {to: ada.email, subject: 'Rescheduled: Intro call with Ada Moss'},
+    {to: ada.email, subject: 'Canceled: Intro call with Ada Moss'},
   ]);
 });
 
