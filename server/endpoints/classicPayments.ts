@@ -7,6 +7,7 @@ import {classicFileResponse} from '../records/classicFileResponse';
 import {type ClassicFile, latestVersion, withContent} from '../records/classicFiles';
 import {classicPayment, settleClassic} from '../records/classicPayments';
 import {servedClientsOf, successorOf, wasRemoved} from '../records/clients';
+import {companyNameOf} from '../records/companies';
 import {dueDay, ruleOf} from '../records/dueDates';
 import {noteFileActivity, noteRefund} from '../records/fileActivity';
 import {reminderOf, send} from '../records/outbox';
@@ -128,7 +129,9 @@ export const classicPaymentEndpoints = forMembers({
       if (!client) throw conflict('This file has no client to remind.');
       const isSent = file.active_file_version !== null;
       const changes = reminded(payment, {isSent, isCalledOff: isCalledOff(records, file)});
-      send(records, {channel: 'email', to: client.email, ...reminderOf(payment, file.file_title)});
+      const attached_file = {_id: file._id, title: file.file_title};
+      const reminder = reminderOf(payment, companyNameOf(records, file.company_id), attached_file);
+      send(records, {channel: 'email', to: client.email, ...reminder});
       noteFileActivity(records, file, caller, 'reminder_sent', {target: client});
       return changes;
     }),

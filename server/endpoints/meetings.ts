@@ -8,7 +8,7 @@ import {everywhereIn} from '../page/editing/history';
 import {bookingSessions} from '../records/bookingSessions';
 import {bookingOf, hasBegun} from '../records/bookings';
 import {servedClientsOf, successorOf} from '../records/clients';
-import {companies} from '../records/companies';
+import {companies, companyNameOf} from '../records/companies';
 import {contactWith} from '../records/contacts';
 import {noteMeetingActivity} from '../records/meetingActivity';
 import {type Meeting, meetingResponse, meetings, timeOfMeeting} from '../records/meetings';
@@ -113,7 +113,7 @@ function announce(call: Call, project: Project | undefined, meeting: Meeting, ac
   const others = records
     .several(users, inviteesOf(records, project, meeting))
     .filter(({_id}) => _id !== caller._id && !project.deleted_member_ids.includes(_id));
-  const sender = records.get(companies, meeting.company_id)?.company_name;
+  const sender = companyNameOf(records, meeting.company_id);
   const {title, location, video_meeting_link, description} = meeting;
   const place = [timeOfMeeting(meeting), location].filter(Boolean).join(', ');
   const details = action_type === 'meeting_canceled' ? [] : [video_meeting_link ?? '', description.trim()];

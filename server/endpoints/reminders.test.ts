@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import {instant} from '../days';
-import {demoEditor} from '../page/testing';
+import {dataOf, demoEditor} from '../page/testing';
 import {classicFileId} from '../seed/classicFiles';
 import {personId} from '../seed/contacts';
 import {projectId} from '../seed/ids';
@@ -48,6 +48,11 @@ test.each([
     if (isBack) await demo.owner.post(members, {_id: personId(payer)});
     expect(await remind[kind](title)).toBeUndefined();
     expect(await remindedNow()).toEqual([`${reminded}@mail.example`]);
+    const [{attached_file}] = await demo.server.outbox();
+    expect(attached_file?.title).toBe(title);
+    if (kind === 'classic') return;
+    const opened = dataOf({body: await (await fetch(attached_file?.url ?? '')).text()});
+    expect(opened.view.clients).not.toEqual([]); // otherwise it would be a preview, in which clients can't pay
   },
 );
 

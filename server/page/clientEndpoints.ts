@@ -4,7 +4,7 @@ import {conflict, forbidden, notFound} from '../http/HttpError';
 import {withOrigin} from '../http/ownOrigin';
 import {clientPasses, openClientPass} from '../records/clientPasses';
 import {clientsOf, guestsOf} from '../records/clients';
-import {companies} from '../records/companies';
+import {companyNameOf} from '../records/companies';
 import {expirationMessage} from '../records/expiration';
 import {feedItems} from '../records/feedItems';
 import {lacksClient} from '../records/lacksClient';
@@ -76,7 +76,7 @@ function visitorWithPass({server, records, input}: OpenCall, file: SmartFile) {
 type Seen = {isPreview?: boolean; clients?: User[]; visitor?: User};
 
 function missingClientMessage(records: Records, file: SmartFile) {
-  const sender = records.get(companies, file.company_id)?.company_name;
+  const sender = companyNameOf(records, file.company_id);
   return lacksClient(records, file) ? `This file isn't ready yet. Please contact ${sender}.` : undefined;
 }
 

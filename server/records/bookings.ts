@@ -1,7 +1,7 @@
 import {escapeHtml} from '../http/escapeHtml';
 import type {Records} from '../storage/Records';
 import {firstClientOf, wasRemoved} from './clients';
-import {companies} from './companies';
+import {companyNameOf} from './companies';
 import {noteMeetingActivity} from './meetingActivity';
 import {meetings, timeInWords} from './meetings';
 import {send} from './outbox';
@@ -44,7 +44,7 @@ export function endSession(
   const booker = records.get(users, meeting?.client_id ?? undefined);
   const client = booker && !wasRemoved(records, file, booker) ? booker : firstClientOf(records, file);
   if (!client || !date_time_start || hasBegun(date_time_start)) return;
-  const sender = escapeHtml(records.get(companies, file.company_id)?.company_name ?? '');
+  const sender = escapeHtml(companyNameOf(records, file.company_id));
   const time = timeInWords(meeting?.timezone ?? '', date_time_start);
   send(records, {
     channel: 'email',

@@ -1,4 +1,5 @@
 import {type Entry, kind} from '../storage/kind';
+import type {Records} from '../storage/Records';
 import type {Attachment, Image} from './images';
 
 export type Permission = 'super_admin' | 'member';
@@ -63,6 +64,9 @@ export type Company = Entry & {
 };
 
 export const companies = kind<Company>('company');
+
+export const companyNameOf = (records: Records, company_id: string) =>
+  records.get(companies, company_id)?.company_name ?? '';
 
 export const brandOf = ({_id, company_name, company_type, company_type_name, icon_image, ...rest}: Company) => ({
   _id,

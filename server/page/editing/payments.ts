@@ -2,7 +2,9 @@ import {dayOf, doneOn} from '../../days';
 import {dayFrom} from '../../http/dayFrom';
 import {conflict, notFound} from '../../http/HttpError';
 import type {Input} from '../../http/Input';
+import {OWN_ORIGIN} from '../../http/ownOrigin';
 import {billedTo, servedClientsOf, successorOf, wasRemoved} from '../../records/clients';
+import {companyNameOf} from '../../records/companies';
 import {expiredOn} from '../../records/expiration';
 import {paymentFacts} from '../../records/fileActivity';
 import {noteFlowActivity} from '../../records/flowActivity';
@@ -93,7 +95,9 @@ export const paymentCommands: EditCommands = {
     if (!client) throw conflict(`${billed.full_name} has left this project, so no reminder was sent.`);
     const state = {isSent: file.first_published_at !== null, isCalledOff: expiredOn(file) !== null};
     settlePayment(edit, payment, reminded(payment, state));
-    send(records, {channel: 'email', to: client.email, ...reminderOf(payment, file.title)});
+    const attached_file = {_id: file._id, title: file.title, url: `${OWN_ORIGIN}/flow/${file._id}`};
+    const reminder = reminderOf(payment, companyNameOf(records, file.company_id), attached_file);
+    send(records, {channel: 'email', to: client.email, ...reminder});
     return replyTo(edit);
   },
 
