@@ -11,10 +11,10 @@ const AGAIN = [
 
 const bodies: Record<string, string> = {
   friendly: 'How wonderful that you found us! We cannot wait to hear everything about your day.',
-  casual: 'Thanks for the note! Sounds like fun. Want to hop on a quick call this week?',
+  casual: 'Thanks for the note! Sounds like fun.',
   formal: 'Thank you for your inquiry. We would be pleased to discuss the details at your convenience.',
-  short: 'Thank you! Are you free for a call this week?',
-  long: 'Thank you for reaching out! Your plans sound lovely. We take on only a few projects a month, so each one gets our full attention. Could we call you this week to hear more and answer any questions?',
+  short: 'Thank you! Your plans sound lovely.',
+  long: 'Thank you for reaching out! Your plans sound lovely. We take on only a few projects a month, so each one gets our full attention.',
 };
 
 export function rewriteReply(call: Call) {
