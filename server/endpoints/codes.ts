@@ -7,9 +7,12 @@ import type {Records} from '../storage/Records';
 /** This server sends no real messages, so all codes are this one. */
 const CODE = '123456';
 
-export function sendCode(records: Records, user: User, channel: 'sms' | 'call' | 'email') {
+type Channel = 'sms' | 'call' | 'email';
+
+/** `name` begins the message and says what the code is for. */
+export function sendCode(records: Records, user: User, channel: Channel, name = 'Your Quillnest code') {
   const to = channel === 'email' ? user.email : (user.phone_number_for_two_factor_auth ?? '');
-  send(records, {channel, to, subject: 'Your Quillnest code', body: `Your code is ${CODE}`});
+  send(records, {channel, to, subject: name, body: `${name} is ${CODE}.`});
   return {};
 }
 

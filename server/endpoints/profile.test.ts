@@ -74,6 +74,7 @@ test('a response header asks for new terms until the member accepts them', async
 test('a member needs the emailed code to change the phone number for login codes', async () => {
   const path = `users/${owner.id}`;
   await owner.post(`${path}/2fa_verification_by_email`);
+  expect(await server.outbox()).toMatchObject([{body: 'Your Quillnest code is 123456.'}]);
   const change = (email_code: string) =>
     owner.put(`${path}/2fa_phone_number`, {phone_number_for_two_factor_auth: '4155550100', email_code});
   expect((await change('111111')).body.error_type).toBe('QNTwoFactorAuthError');

@@ -1064,7 +1064,8 @@ test('a file that requires a code can only be used by the person who got the cod
   expect(await server.outbox()).toEqual([]);
 
   const {pass} = await given(title, theo);
-  expect((await server.outbox()).map(({to}) => to)).toEqual([expect.stringMatching(/^theo/)]);
+  const body = 'Your code to open “Plan of the day” from Juniper Lane Studio is 123456.';
+  expect(await server.outbox()).toMatchObject([{to: expect.stringMatching(/^theo/), body}]);
   const view = (sent: object) => send(title, 'view', sent);
   expect((await view({to: nora, code: '123456'})).status).toBe(403);
   expect((await view({pass})).status).toBe(403);
