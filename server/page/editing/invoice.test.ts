@@ -231,7 +231,7 @@ describe('a payment schedule', () => {
       'project_date',
       'milestone',
     ]);
-    expect(schedule.paymentBlocks[4]).toMatchObject({isMilestone: true, dueDate: 'The album is ready (TBD)'});
+    expect(schedule.paymentBlocks[4]).toMatchObject({isMilestone: true, dueDate: 'After “The album is ready” (TBD)'});
   });
 
   test.each([
@@ -251,7 +251,8 @@ describe('a payment schedule', () => {
     const setAmount = (fixed_amount: number) =>
       file.ask('update_payment_block', {blockId, blockData: {amount_calc_type: 'fixed', fixed_amount}});
     expect(remainedMaxCustom).toBe(2839.12); // 3550.77 less 710.15 and three times 0.50
-    expect(await setAmount(2839.13)).toHaveProperty('payment_action_error');
+    const message = 'This payment can be $2,839.12 at most. The other payments cover the rest.';
+    expect(await setAmount(2839.13)).toMatchObject({payment_action_error: {message}});
     await setAmount(2839.12);
     expect(await scheduleOf(file)).toMatchObject({amounts: [2839.12, 710.15, 0.5, 0.5, 0.5], errorMessage: ''});
   });
@@ -302,7 +303,7 @@ describe('a payment schedule', () => {
     const {navigate_to_edit} = await file.ask('edit_copy');
     const copy = await scheduleOf(editorOf(demo.owner, navigate_to_edit.newSmartFileId));
     expect(copy).toMatchObject({amounts: [1000, 710.15, 613.54, 613.54, 613.54], errorMessage: ''});
-    const milestone = {dueDate: 'The album is ready (TBD)', milestoneDetails: {completedDate: null}};
+    const milestone = {dueDate: 'After “The album is ready” (TBD)', milestoneDetails: {completedDate: null}};
     expect(copy.paymentBlocks[4]).toMatchObject(milestone);
   });
 

@@ -14,6 +14,7 @@ import {
   plannedPayment,
   scheduleOf,
 } from '../../records/invoices';
+import {money} from '../../records/money';
 import {isOpen} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
 import type {Revision} from '../../records/smartFiles';
@@ -41,7 +42,9 @@ function amountRule(sent: Input, most: number): PaymentRule {
     return {amount_calc_type, percentage};
   }
   const fixed_amount = roundToCents(sent.amount('fixed_amount'));
-  if (fixed_amount > most) throw badRequest(`The other payments leave $${most}.`);
+  if (fixed_amount > most) {
+    throw badRequest(`This payment can be ${money(most)} at most. The other payments cover the rest.`);
+  }
   return {amount_calc_type, fixed_amount};
 }
 

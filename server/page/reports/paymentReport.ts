@@ -65,7 +65,9 @@ function unknownDate(rule: PaymentRule) {
   const {date_calc_type, smart_date_period, smart_date_period_type, smart_date_period_relation} = rule;
   if (date_calc_type === 'project_date') return 'Project date (TBD)';
   if (date_calc_type === 'midway') return 'Midway (TBD)';
-  if (date_calc_type === 'milestone') return `${rule.milestone_title || 'Milestone'} (TBD)`;
+  if (date_calc_type === 'milestone') {
+    return rule.milestone_title ? `After “${rule.milestone_title}” (TBD)` : 'Milestone (TBD)';
+  }
   if (date_calc_type !== 'smart_date') return 'TBD';
   const relation = relations[smart_date_period_relation ?? 'after_project'];
   return `${inUnits(smart_date_period, smart_date_period_type)} ${relation} (TBD)`;

@@ -6,6 +6,7 @@ import {frameOf} from './frame';
 import {invoiceItem} from './invoiceItem';
 import {summaryOf, taxesOf} from './invoiceParts';
 import {itemTitles, titleClass} from './itemTitles';
+import {dueInWords} from './payForm';
 import {paymentsFor} from './payments';
 import type {BlockRenderer, RenderContext} from './RenderContext';
 import {renderBlocks} from './renderBlocks';
@@ -138,7 +139,7 @@ const METHODS: Record<string, string> = {credit_card: 'card', bank_account: 'ban
 const charge: BlockRenderer = (block, {view, mode, sendToApp}) => {
   const {chargeBlock} = view.reports[block.block_id] as {chargeBlock: {payment_method_types: string[]}};
   const {due, currency} = paymentsFor(view, block);
-  const isToBeChosen = !block.children.length && view.blocks.some(isOpenChoice);
+  const isToBeChosen = mode === 'edit' && !block.children.length && view.blocks.some(isOpenChoice);
   const ask = (event: Event) => {
     event.stopPropagation();
     sendToApp('pay_block_tbd_clicked');
@@ -146,10 +147,12 @@ const charge: BlockRenderer = (block, {view, mode, sendToApp}) => {
   return element(
     'div',
     {className: 'pay next-payment'},
-    element('p', {className: 'quiet'}, due ? `Next payment, due ${due.dueDate}` : 'Next payment'),
-    isToBeChosen && mode === 'edit'
+    due
+      ? element('p', {className: 'quiet'}, 'Next payment: ', ...dueInWords(due))
+      : element('p', {className: 'quiet'}, isToBeChosen ? 'Next payment' : 'Nothing is due right now.'),
+    isToBeChosen
       ? element('button', {className: 'sum', onclick: ask}, '$TBD')
-      : element('p', {className: 'sum'}, money(due?.amount ?? 0, currency)),
+      : due && element('p', {className: 'sum'}, money(due.amount, currency)),
     element('small', {}, `By ${chargeBlock.payment_method_types.map(type => METHODS[type]).join(' or ')}`),
   );
 };

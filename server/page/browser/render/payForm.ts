@@ -49,7 +49,7 @@ function invoiceLines(view: View, currency: string) {
 const TIPS = [0, 10, 15, 20];
 
 /** For example "due Mar 05, 2027 OVERDUE", or "Project date (TBD)" if the date isn't known yet. */
-function dueInWords(payment: Payment) {
+export function dueInWords(payment: Payment) {
   const {paymentStatus, dueDate} = payment;
   if (paymentStatus === 'DUE TODAY') return ['due today'];
   return [/TBD\)?$/.test(dueDate) ? dueDate : `due ${dueDate}`, statusOf(payment)];
