@@ -153,7 +153,7 @@ const charge: BlockRenderer = (block, {view, mode, sendToApp}) => {
     isToBeChosen
       ? element('button', {className: 'sum', onclick: ask}, '$TBD')
       : due && element('p', {className: 'sum'}, money(due.amount, currency)),
-    element('small', {}, `By ${chargeBlock.payment_method_types.map(type => METHODS[type]).join(' or ')}`),
+    element('small', {}, `Clients pay by ${chargeBlock.payment_method_types.map(type => METHODS[type]).join(' or ')}`),
   );
 };
 
