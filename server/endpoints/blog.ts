@@ -38,6 +38,6 @@ export const blogEndpoints = forAnyone({
   'GET /blog/:slug'({params}) {
     const article = ARTICLES.find(({slug}) => slug === params.slug);
     if (!article) throw notFound('This article');
-    return page(article.title, ['Read the full article on our website.']);
+    return page(article.title, ['The full article isn’t available in the demo.']);
   },
 });

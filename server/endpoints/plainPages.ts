@@ -77,7 +77,7 @@ export const plainPageEndpoints = forAnyone({
   'GET /product-education': () =>
     page('Learn Quillnest from the people who know it', [
       'Short lessons show how to set up your business, from the first inquiry to the last payment.',
-      'Join live, or watch whenever it suits you.',
+      'The lessons aren’t available in the demo.',
     ]),
   'GET /public/404': notAvailable,
   'GET /giftcard/:card': giftCard,

@@ -20,8 +20,8 @@ const payment = {
 const workspace_file = {_id: idOf('classic file Wedding invoice'), file_title: 'Wedding invoice'};
 
 const calendar_item = {
-  _id: idOf('meeting Walk through the venue'),
-  title: 'Walk through the venue',
+  _id: idOf('meeting Venue walk-through'),
+  title: 'Venue walk-through',
   description: 'Light, rain plan, family pictures',
   all_day: false,
   date_start: day(3),

@@ -44,7 +44,7 @@ const rows = (): Row[] => [
   {title: 'Studio closed for visitors', on: 0, all_day: true},
   {title: 'Meet the second photographer', on: 0, from: '11:00', to: '12:00', owner_id: ids.member},
   {
-    title: 'Walk through the venue',
+    title: 'Venue walk-through',
     on: 3,
     from: '10:00',
     to: '11:00',
@@ -165,7 +165,7 @@ const session = (session_name: string, minutes: number, details: object) => ({
 
 const sessions = () => [
   session('Intro call', 30, {}),
-  session('Visit the studio', 60, {session_type: 'in_person', session_color: 'orange', window_type: 'rolling_window'}),
+  session('Studio visit', 60, {session_type: 'in_person', session_color: 'orange', window_type: 'rolling_window'}),
   session('Planning call', 45, {
     schedule_behaviour_type: 'single',
     session_type: 'phone_call',

@@ -60,8 +60,8 @@ const hot = (hot_lead: object | null, event_date: string | null = day(75)) =>
 
 const meeting = (data: object = {}) => ({
   ...hollis,
-  id: idOf('meeting Walk through the venue'),
-  title: 'Walk through the venue',
+  id: idOf('meeting Venue walk-through'),
+  title: 'Venue walk-through',
   all_day: false,
   date_start: day(3),
   date_time_start: instant(3, '10:00'),

@@ -79,5 +79,5 @@ export function bookSession(call: OpenCall): VisitorThanks {
       ...(event_name !== full_name && {event_name}), // otherwise the same name would appear twice
     },
   });
-  return {title: 'See you soon!', text: `${session.session_name} is booked.`, time: start};
+  return {title: 'See you soon!', text: `You’re booked: ${session.session_name}`, time: start};
 }
