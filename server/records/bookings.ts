@@ -28,13 +28,13 @@ const bookedIn = (revision: Revision) =>
 export const hasBegun = (date_time_start: string | null) =>
   date_time_start !== null && Date.parse(date_time_start) <= Date.now();
 
-/** Deletes a session from the calendar, and emails its client if it was still to come. The advice ends the email. */
+/** Deletes a session from the calendar, and emails its client if it was still to come. */
 export function endSession(
   records: Records,
   file: SmartFile,
   member: User,
   {session_name, date_time_start}: Booking,
-  advice: string,
+  canBookAgain: boolean,
 ) {
   const meeting = records.first(meetings, {flow_id: file._id, date_time_start});
   if (meeting) {
@@ -46,6 +46,9 @@ export function endSession(
   if (!client || !date_time_start || hasBegun(date_time_start)) return;
   const sender = escapeHtml(companyNameOf(records, file.company_id));
   const time = timeInWords(meeting?.timezone ?? '', date_time_start);
+  const advice = canBookAgain
+    ? 'To choose another time, use your original link.'
+    : 'Please contact them to find another time.';
   send(records, {
     channel: 'email',
     to: client.email,
@@ -62,6 +65,6 @@ export function endLostSessions(records: Records, file: SmartFile, member: User,
   const kept = left ? bookedIn(left).map(({date_time_start}) => date_time_start) : [];
   for (const booking of bookedIn(seen)) {
     if (kept.includes(booking.date_time_start) || hasBegun(booking.date_time_start)) continue;
-    endSession(records, file, member, booking, 'Please contact them to find another time.');
+    endSession(records, file, member, booking, false);
   }
 }

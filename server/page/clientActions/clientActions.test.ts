@@ -1,5 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
-import {dayAt} from '../../days';
+import {dayAt, instant} from '../../days';
 import {itemsOf} from '../../records/invoices';
 import {chosenOf} from '../../records/offers';
 import type {Payment} from '../../records/payments';
@@ -492,7 +492,10 @@ test('nobody can sign for someone else, or twice', async () => {
   expect((await act(title, 'sign', {...contract, to: personId('Hollis Grant')})).status).toBe(409);
 });
 
-test('a client books a time that nobody else can book then, and the member cancels it', async () => {
+test.each([
+  {file: 'a file', canceled: undefined, advice: 'To choose another time, use your original link.'},
+  {file: 'a canceled file', canceled: {canceled_on: instant(0)}, advice: 'Please contact them to find another time.'},
+])('a client books a time that nobody else can book then, and the member cancels it in $file', async row => {
   await server.set('company', ids.studio, {company_name: 'Juniper & Lane'});
   const title = 'Wedding collection';
   const {view}: {view: ClientView} = await given(title);
@@ -505,13 +508,16 @@ test('a client books a time that nobody else can book then, and the member cance
 
   const file = editorOf(owner, smartFileId(title));
   await file.send('delete_page', {pageId: view.blocks.find(block => block.block_id === block_id)?.page_id});
+  if (row.canceled) await server.set('smart_file', smartFileId(title), {canceled: row.canceled});
   await file.send('cancel_session', {variableId: session.variableId});
   expect((await given(title)).view.freeTimes[block_id]).toContain(time);
   const [{subject, body}] = await server.outbox();
   expect(subject).toBe('Canceled: Planning call');
-  expect(body).toMatch(
-    /^<p>Juniper &amp; Lane canceled your session on \w+day, \w+ \d+, \d{4} at \d+:00\s[AP]M \S+\.<\/p><p>To choose another time, use/,
+  const [start, end] = body.split('</p>');
+  expect(start).toMatch(
+    /^<p>Juniper &amp; Lane canceled your session on \w+day, \w+ \d+, \d{4} at \d+:00\s[AP]M \S+\.$/,
   );
+  expect(end).toBe(`<p>${row.advice}`);
 });
 
 test("clients can't book a time on the member's day off", async () => {

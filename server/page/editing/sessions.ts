@@ -1,4 +1,5 @@
 import {bookingOf, endSession} from '../../records/bookings';
+import {expiredOn} from '../../records/expiration';
 import {followProgress} from '../../records/progress';
 import {revisionOf} from '../../records/smartFiles';
 import {setBooking} from '../clientActions/book';
@@ -14,7 +15,7 @@ function cancelSession(edit: Edit) {
   const booking = bookingOf(seen, scheduler);
   setBooking(edit, scheduler, {...booking, status: 'default', date_time_start: null});
   followProgress(edit);
-  endSession(records, file, call.caller, booking, 'To choose another time, use your original link.');
+  endSession(records, file, call.caller, booking, expiredOn(file) === null);
   return pageLoaded;
 }
 
