@@ -296,7 +296,7 @@ test('a client can only view an expired file, after entering its code if it has 
   await picture(page, 'client-code');
   await button(page, 'Send a new code').click();
   await expect(page.getByRole('alert')).toHaveCount(0);
-  expect((await server.outbox()).filter(({subject}) => subject === 'Your Quillnest code')).toHaveLength(2);
+  expect((await server.outbox()).filter(({subject}) => subject?.startsWith('Your code to open'))).toHaveLength(2);
   await code.fill('123456');
   await button(page, 'Open').click();
   await expect(page.getByRole('status')).toContainText('This date is no longer available');
