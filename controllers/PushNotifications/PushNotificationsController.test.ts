@@ -2,6 +2,8 @@ import {existsSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import path from 'node:path';
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {IntercomController} from '@/core/IntercomController';
+import {QNAppsflyerController} from '@/core/QNAppsflyerController';
 import {notifications} from '@/platform/notifications';
 import {tray} from '@/platform/notifications/index.node';
 import {startForTests} from '@/server/testing';
@@ -43,6 +45,15 @@ test("the server has only the device's latest token", async () => {
     'POST second',
   ]);
   expect(await PushNotificationsController.getUserDeviceTokenFromLocalStorage()).toBe('second');
+});
+
+test("the support chat and the attribution service get a phone's token, but not a browser's", async () => {
+  const toSupportChat = vi.spyOn(IntercomController.instance, 'sendTokenToIntercom');
+  const toAttribution = vi.spyOn(QNAppsflyerController, 'addPushDeviceToken');
+  await PushNotificationsController.onDeviceTokenChange('browser-1', false);
+  await PushNotificationsController.onDeviceTokenChange('phone-1', false);
+  expect([toSupportChat.mock.calls, toAttribution.mock.calls]).toEqual([[['phone-1']], [['phone-1']]]);
+  expect(await deviceCalls()).toContain('POST browser-1');
 });
 
 test('a member can switch push messages for the device off and on again on the server', async () => {

@@ -23,8 +23,11 @@ export const removeStoredDeviceToken = () => AsyncUtils.removeByKey(TOKEN_KEY);
 /** Saves the token before it is sent to the server. If the request fails, the next start of the app sends it again. */
 export async function setUserDeviceToken(token: string) {
   await storeDeviceToken(token);
-  IntercomController.instance.sendTokenToIntercom(token);
-  QNAppsflyerController.addPushDeviceToken(token);
+  // Anyone who has a browser's token can read the member's push messages with it.
+  if (!token.startsWith('browser-')) {
+    IntercomController.instance.sendTokenToIntercom(token);
+    QNAppsflyerController.addPushDeviceToken(token);
+  }
   await UserController.setUserDeviceToken(token);
   await AppEventBus.asyncEmit(EVENT.PUSH._REGISTERED_DEVICE_TOKEN);
 }
