@@ -100,6 +100,7 @@ const PUSHES: [type: string, data: Record<string, string>, opens: string[], bann
   ['session_canceled', {}, [Project], said],
   ['payment_paid', paid, [Payment], '$120.00 received from Hollis'],
   ['flow_payment_received', paid, [Payment], '$120.00 received from Hollis'],
+  ['flow_payment_received', {...paid, is_pending: 'true'}, [Payment], '$120.00 on its way from Hollis'],
   ['payment_received', {...paid, tip: '5.5'}, [Payment], '$125.50 received from Hollis'],
   ['new_inquiry', {}, [Project], said],
   ['new_hot_inquiry', {hot_lead: '{"cvr": true}'}, [Project], said],

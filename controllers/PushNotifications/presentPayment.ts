@@ -1,6 +1,6 @@
 import {MESSAGE_BAR} from '@/constants/AppConstants/MESSAGE_BAR';
 import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
-import {type NotificationData, textOf} from '@/controllers/Notifications/notificationData';
+import {isOn, type NotificationData, textOf} from '@/controllers/Notifications/notificationData';
 import {showPaymentOf} from '@/controllers/Notifications/showPaymentOf';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
@@ -18,7 +18,8 @@ const open = ({data}: Push) =>
 function textFor({data: sent}: Push) {
   const data = toCamelCaseKeys<NotificationData>(sent);
   const total = numberFrom(data, 'amount') + numberFrom(data, 'tip');
-  return `$${total.toFixed(2)} received from ${textOf(data, 'clientFullName', 'clientName')}`;
+  const state = isOn(data.isPending) ? 'on its way' : 'received';
+  return `$${total.toFixed(2)} ${state} from ${textOf(data, 'clientFullName', 'clientName')}`;
 }
 
 export const presentPayment = (push: Push) =>

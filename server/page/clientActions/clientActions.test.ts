@@ -426,6 +426,21 @@ test('a bank transfer arrives after its usual time, and all other payments stay 
   ]);
 });
 
+test('the notification about a payment says whether the money is still on its way', async () => {
+  const title = 'Album payments';
+  const {view}: {view: ClientView} = await given(title);
+  const {paymentBlocks} = view.reports[blockOf(view, 'recurring_schedule_block') ?? ''];
+  const open = (paymentBlocks as {blockId: string; isEditable: boolean}[]).filter(({isEditable}) => isEditable);
+  const [first, second] = open;
+  await act(title, 'pay', {payment: first.blockId, method: 'card'});
+  await act(title, 'pay', {payment: second.blockId, method: 'bank_transfer'});
+  const told = (await owner.get('m/notifications', {page: '0', limit: '2'})).body.mobile_notifications;
+  expect(told.map(({mobile_data}: {mobile_data: {is_pending?: boolean}}) => mobile_data.is_pending)).toEqual([
+    true,
+    undefined,
+  ]);
+});
+
 test("a client has to fill in the required fields of a contract, and can't change those of the member", async () => {
   const title = 'Garden wedding';
   const file = editorOf(owner, smartFileId(title));

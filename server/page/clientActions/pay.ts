@@ -66,6 +66,7 @@ export function pay({records, file, seen, visitor, input, everywhere, notifyMemb
     amount,
     tip: tip_paid,
     method_type: payment_method_type,
+    is_pending: facts.is_pending,
     payment_index: index,
     payment_invoice: payment.invoice,
     allow_charged_instant_payout,
