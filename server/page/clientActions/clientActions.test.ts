@@ -574,6 +574,8 @@ test.each([
   {creator: 'admin', members: ['owner', 'member', 'admin'], hears: 'admin', minutes: 30},
   {creator: 'owner', members: ['member'], hears: 'member', minutes: 45}, // as long as the owner's session
   {creator: 'admin', members: [], hears: 'owner', minutes: 45},
+  {creator: 'birthday', members: ['birthday', 'member'], hears: 'member', minutes: 30}, // a former colleague
+  {creator: 'birthday', members: ['birthday'], hears: 'owner', minutes: 45},
 ] as const)(
   'in a project that the $creator began, with $members as members, clients reach the $hears',
   async ({creator, members, hears, minutes}) => {
