@@ -17,4 +17,5 @@ export type ClientActionContext = {
   notifyMember(type: string, facts?: object): void;
 };
 
-export type ClientActions = Record<string, (act: ClientActionContext) => void>;
+/** An action returns false if there was nothing to store. */
+export type ClientActions = Record<string, (act: ClientActionContext) => unknown>;

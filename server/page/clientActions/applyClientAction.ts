@@ -71,7 +71,7 @@ export function applyClientAction(records: Records, file: SmartFile, visitor: Us
   };
   const [wasSigned, wasPaid] = [isSigned(file), isPaidAtAll(file)];
   records.together(() => {
-    acts[name](act);
+    if (acts[name](act) === false) return;
     followProgress(act);
     if (file.status === 'completed') act.notifyMember('flow_completed', {recompleted: file.was_completed === true});
     file.client_acted_at = new Date().toISOString();

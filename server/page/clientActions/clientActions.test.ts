@@ -808,6 +808,21 @@ test('several clients can answer different questions, until the questions are de
   expect((await answer('June Abara', {[place]: 'At the farm'})).status).toBe(409);
 });
 
+test('a page without any answer is not completed, and the member hears nothing about it', async () => {
+  const title = 'Questions before the day';
+  const {view}: {view: ClientView} = await given(title);
+  const page = view.pages[1];
+  const [song] = questionsOn(page, view);
+  const before = [await feedOf('Hollis & June'), (await owner.get(`m/flow/${smartFileId(title)}`)).body];
+  const answer = (text: string) => act(title, 'answer', {page_id: page.page_id, answers: {[song]: text}});
+  const {status, body} = await answer(' ');
+  expect([status, body.view.isSubmitted]).toEqual([200, view.isSubmitted]);
+  expect([await feedOf('Hollis & June'), (await owner.get(`m/flow/${smartFileId(title)}`)).body]).toEqual(before);
+
+  await answer('A waltz');
+  expect((await answer('')).body.view).toMatchObject({answers: {[song]: null}, isSubmitted: [page.page_id]});
+});
+
 test("a client can't replace an answer that their page hasn't shown", async () => {
   const title = 'Questions before the day';
   const {view}: {view: ClientView} = await given(title);
