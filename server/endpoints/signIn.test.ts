@@ -1,6 +1,8 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import type {View} from '../page/protocol';
 import {dataOf, editorOf} from '../page/testing';
+import {itemsOf} from '../records/invoices';
+import type {Block} from '../records/smartFiles';
 import {personId} from '../seed/contacts';
 import {projectId} from '../seed/ids';
 import {idOf} from '../storage/ids';
@@ -129,6 +131,27 @@ test('a new business can get inquiries and send a contract, which begins in its 
     expect(body).toMatchObject({_id, theme: {styles: {accent_color: '#2F6F5E'}}});
   }
   expect(await listed('template')).toHaveLength(2);
+});
+
+test('the services of a new business replace the examples in all its templates, but nothing that it has edited', async () => {
+  await server.post('users', {email: 'ada@moss.example', password, company_name: 'Moss'});
+  const ada = await server.signIn('ada@moss.example');
+  const templates = async () => (await ada.get(`company/${ada.user.company._id}/flows`)).body;
+  const [first, second] = await templates();
+  const sell = async (name: string, price: number) => {
+    const sent = {flow_template_id: first._id, selected_services: [{name, price}]};
+    await ada.put(`users/${ada.id}/onboarding_sequence/update_onboarding_flow`, sent);
+    const services = (await templates()).map(({blocks}: View) => blocks.find(({type}) => type === 'services_block'));
+    return services.map((block: Block) =>
+      itemsOf(block)
+        .map(({name, price}) => `${name} ${price}`)
+        .join(),
+    );
+  };
+  expect(await sell('Bouquet', 90)).toEqual(['Bouquet 90', 'Bouquet 90']);
+  expect(await sell('Bouquet', 95)).toEqual(['Bouquet 95', 'Bouquet 95']);
+  await editorOf(ada, second._id).send('edit_text', {blockId: `${second._id}-0`, field: 'item_price', value: '120'});
+  expect(await sell('Wreath', 40)).toEqual(['Wreath 40', 'Bouquet 120']);
 });
 
 test("a new business's contract can be published before there is a client, and then names both parties", async () => {

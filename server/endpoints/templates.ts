@@ -1,4 +1,4 @@
-import {uniqBy} from 'es-toolkit';
+import {isEqual, uniqBy} from 'es-toolkit';
 import {formatDay} from '../days';
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/HttpError';
@@ -146,10 +146,7 @@ function importTemplateOnce(call: Call) {
   return smartFileResponse(records, records.change(smartFiles, copy._id, {theme: themeOf(company)}));
 }
 
-/** Puts the member's own services into a template's invoice, and recalculates the invoice. */
-function sellServices({records, input, company}: Call) {
-  const file = records.get(smartFiles, input.text('flow_template_id'));
-  if (file?.company_id !== company._id) throw notFound('This template');
+function sellIn({records, input}: Call, file: SmartFile) {
   const items = input.list('selected_services').map((sent, index) => {
     const service = new Input(sent);
     const name = service.textOr('name', '');
@@ -160,6 +157,24 @@ function sellServices({records, input, company}: Call) {
   if (services) services.content = {...services.content, items};
   recalculateInvoice(revision, datesOf(records, file));
   records.change(smartFiles, file._id, revision);
+}
+
+const pricesIn = (file: SmartFile) => itemsIn(file).map(({name, price}) => [name, price]);
+
+/**
+ * Puts the member's own services into a template's invoice, and recalculates the invoice. The company's other copies of
+ * gallery templates change too, unless the member has edited their services.
+ */
+function sellServices(call: Call) {
+  const {records, input, company} = call;
+  const file = records.get(smartFiles, input.text('flow_template_id'));
+  if (file?.company_id !== company._id) throw notFound('This template');
+  const others = templatesOf(call).filter(
+    other => other._id !== file._id && other.source_flow_id && isEqual(pricesIn(other), pricesIn(file)),
+  );
+  records.together(() => {
+    for (const template of [file, ...others]) sellIn(call, template);
+  });
   return {};
 }
 
