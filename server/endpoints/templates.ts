@@ -7,8 +7,10 @@ import {firstLineOf} from '../page/reports/firstLine';
 import {datesOf} from '../records/fileDates';
 import {invoiceIn, isTaxed, recalculateInvoice, scheduleOf, summaryOf, TAX_IDS, taxName} from '../records/invoices';
 import {type Item, newItem, totalOf} from '../records/items';
+import {printableAmount} from '../records/money';
 import {copyFor, newSmartFile} from '../records/newSmartFile';
 import {packages} from '../records/packages';
+import {roundToCents} from '../records/pricing';
 import {projects} from '../records/projects';
 import {unitPrice} from '../records/quantityWords';
 import {smartFieldsOf} from '../records/smartFields';
@@ -49,7 +51,7 @@ function actionBlockData(file: SmartFile, found: Block[]) {
       return {_id: block.block_id, page: {number: page?.order, title: page?.title}, first_line};
     }),
     invoice_type: 'scheduled',
-    total_price: totalOf(itemsIn(file)),
+    total_price: printableAmount(totalOf(itemsIn(file))),
     rest_payment_count: others.length,
     ...(first && {
       first_payment_variable: {
@@ -57,7 +59,12 @@ function actionBlockData(file: SmartFile, found: Block[]) {
         is_tbd: first.payment.due_date === null,
         milestone_title: first.rule.milestone_title,
       },
-      first_payment_content: {amount_calc_type: 'fixed', fixed_amount: first.payment.amount, ...first.rule},
+      first_payment_content: {
+        amount_calc_type: 'fixed',
+        ...first.rule,
+        fixed_amount: printableAmount(first.rule.fixed_amount ?? first.payment.amount),
+        percentage: first.rule.percentage && roundToCents(first.rule.percentage),
+      },
     }),
   };
 }

@@ -1,6 +1,7 @@
 import type {Records} from '../storage/Records';
 import {type ClassicFile, latestVersion} from './classicFiles';
 import {addFeedItem} from './feedItems';
+import {printableAmount} from './money';
 import type {Payment} from './payments';
 import {roundToCents} from './pricing';
 import {projects} from './projects';
@@ -20,10 +21,10 @@ export const paymentFacts = (
   index: payment_index,
   count_description: `${payment_index} of ${total_payments_count}`,
   total_payments_count,
-  amount,
-  tip_paid,
+  amount: printableAmount(amount),
+  tip_paid: printableAmount(tip_paid),
   payment_method_type,
-  refunded_amount: refund_data?.refunded_amount ?? 0,
+  refunded_amount: printableAmount(refund_data?.refunded_amount ?? 0),
 });
 
 export function noteFileActivity(

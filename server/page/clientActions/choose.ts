@@ -2,6 +2,7 @@ import {xor} from 'es-toolkit';
 import {conflict} from '../../http/HttpError';
 import type {Input} from '../../http/Input';
 import {invoiceIn, itemsOf, type PaymentRule, priceOf, restartDueDates, scheduleOf} from '../../records/invoices';
+import {printableAmount} from '../../records/money';
 import {chosenIn, isOffer} from '../../records/offers';
 import {isOpen} from '../../records/payments';
 import {isPlanAhead} from '../../records/progress';
@@ -91,7 +92,7 @@ export function choose({records, file, seen, visitor, input, everywhere, notifyM
     if (isFirst) restartDueDates(revision);
     planPayments({records, file, revision});
   });
-  const price = chosen.reduce((sum, item) => sum + priceOf(item), 0);
+  const price = printableAmount(chosen.reduce((sum, item) => sum + priceOf(item), 0));
   const names = chosen.map(({name}) => name).join(', ');
   notifyMember(action, {price, item_title: names, message: `${visitor.full_name} ${verb} ${names} in ${file.title}`});
 }

@@ -441,6 +441,28 @@ test('the notification about a payment says whether the money is still on its wa
   ]);
 });
 
+test('amounts that the app only shows have two decimals, unless they are whole', async () => {
+  const {view}: {view: ClientView} = await given('Remaining payments');
+  const [{blockId}] = view.reports[blockOf(view, 'payment_schedule_block') ?? ''].paymentBlocks as {blockId: string}[];
+  await act('Remaining payments', 'pay', {payment: blockId, method: 'card', tip: 5.5});
+  const refund = {paymentBlockId: blockId, paymentData: {refunded_amount: 20.5}, origin: 'responses'};
+  await editorOf(owner, smartFileId('Remaining payments')).send('mark_as_refunded', refund);
+  const {feed} = (await owner.get(`workspaces/${projectId('Hollis & June')}/feed`)).body;
+  expect(feed.feed_items[0].data.payment).toMatchObject({amount: 100, tip_paid: '5.50', refunded_amount: '20.50'});
+
+  const file = editorOf(owner, smartFileId('Anniversary offer'));
+  const [offer] = (await file.view()).blocks;
+  const [halfDay] = itemsOf(offer).map(({_id}) => _id);
+  await file.send('edit_text', {blockId: halfDay, field: 'item_price', value: '59.5'});
+  await file.send('publish_after_share');
+  await act('Anniversary offer', 'choose', {block_id: offer.block_id, items: [halfDay]});
+
+  const told = (await owner.get('m/notifications', {page: '0', limit: '10'})).body.mobile_notifications;
+  const factsOf = (kind: string) => told.find(({type}: {type: string}) => type === kind).mobile_data;
+  expect(factsOf('flow_payment_received')).toMatchObject({amount: 100, tip: '5.50', payment: {tip_paid: '5.50'}});
+  expect(factsOf('flow_service_selected').price).toBe('59.50');
+});
+
 test("a client has to fill in the required fields of a contract, and can't change those of the member", async () => {
   const title = 'Garden wedding';
   const file = editorOf(owner, smartFileId(title));

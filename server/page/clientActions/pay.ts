@@ -1,5 +1,6 @@
 import {day, noonInUtc} from '../../days';
 import {conflict} from '../../http/HttpError';
+import {printableAmount} from '../../records/money';
 import {isOpen, type Payment, sumsOf} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
 import {newId} from '../../storage/ids';
@@ -57,14 +58,14 @@ export function pay({records, file, seen, visitor, input, everywhere, notifyMemb
   settlePayment({records, file, everywhere}, payment, changes);
   const index = plan.findIndex(one => one.payment._id === payment._id) + 1;
   const count_description = `${index} of ${plan.length}`;
-  const {amount} = payment;
+  const [amount, tip] = [payment.amount, tip_paid].map(printableAmount);
   const type = facts.is_paid ? 'paid' : 'pending';
   const {payment_method_type, allow_charged_instant_payout} = facts;
   notifyMember(type, {
-    payment: {index, amount, tip_paid, count_description, total_payments_count: plan.length, payment_method_type},
+    payment: {index, amount, tip_paid: tip, count_description, total_payments_count: plan.length, payment_method_type},
     payer: {_id: visitor._id, full_name: visitor.full_name},
     amount,
-    tip: tip_paid,
+    tip,
     method_type: payment_method_type,
     is_pending: facts.is_pending,
     payment_index: index,

@@ -2,6 +2,7 @@ import {describe, expect, test, vi} from 'vitest';
 import {itemsOf} from '../../records/invoices';
 import {classicFileId} from '../../seed/classicFiles';
 import {smartFileId} from '../../seed/smartFiles';
+import {idOf} from '../../storage/ids';
 import {demoEditor, editorOf} from '../testing';
 
 const demo = demoEditor();
@@ -194,6 +195,26 @@ describe('an invoice', () => {
     await file.send('invoice_services_create_from_existing', {item, blockId});
     const services = (await file.view()).blocks.find(({block_id}) => block_id === blockId);
     expect(services?.content?.items).toMatchObject([{price: 555.89, price_per_unit: 185.29}]);
+  });
+
+  test('the list of saved invoices shows their amounts and percentages with two decimals', async () => {
+    const _id = idOf('template Album invoice');
+    const file = editorOf(demo.owner, _id);
+    const {blocks} = await file.view();
+    const [album] = itemsOf(blocks.find(({type}) => type === 'services_block'));
+    await file.send('edit_text', {blockId: album._id, field: 'item_price', value: '52.5'});
+    const listed = async (blockData: object) => {
+      await file.send('update_payment_block', {blockId: (await scheduleOf(file)).paymentBlocks[0].blockId, blockData});
+      const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'invoice', page_number: 1});
+      return body.find((template: {_id: string}) => template._id === _id).action_block_data;
+    };
+    expect(await listed({amount_calc_type: 'fixed', fixed_amount: 20.5})).toMatchObject({
+      total_price: '52.50',
+      first_payment_content: {fixed_amount: '20.50'},
+    });
+    expect(await listed({amount_calc_type: 'percentage', percentage: 43.333333333333336})).toMatchObject({
+      first_payment_content: {percentage: 43.33},
+    });
   });
 
   test("an invoice from a template brings its payments, and a paid invoice can't be replaced", async () => {

@@ -9,6 +9,7 @@ import {expiredOn} from '../../records/expiration';
 import {paymentFacts} from '../../records/fileActivity';
 import {noteFlowActivity} from '../../records/flowActivity';
 import {type PlannedPayment, plannedPayment} from '../../records/invoices';
+import {printableAmount} from '../../records/money';
 import {reminderOf, send} from '../../records/outbox';
 import {asUnpaid, isRefundable, type Payment, paidByHand, refunded, reminded, returnedOf} from '../../records/payments';
 import {followProgress} from '../../records/progress';
@@ -48,7 +49,7 @@ const settling =
     noteFlowActivity(records, file, call.caller, action, {
       payment: {
         ...paymentFacts({...payment, ...changes}, plan.length),
-        refunded_amount: sent.amount('refunded_amount', 0),
+        refunded_amount: printableAmount(sent.amount('refunded_amount', 0)),
       },
       payer: {_id: payer?._id, full_name: payer?.full_name ?? ''},
     });

@@ -1,5 +1,5 @@
 import type {Item} from '../../../records/items';
-import {money} from '../../../records/money';
+import {money, printableAmount} from '../../../records/money';
 import type {Block} from '../../../records/smartFiles';
 import {element} from './element';
 import {frameOf} from './frame';
@@ -49,7 +49,7 @@ const services: BlockRenderer = ({block_id: blockId, content = {}}, context) => 
   const orderOf = ({_id, name, order, children = []}: Item): object => ({
     block_id: _id,
     title: name,
-    price: view.reports[_id].price,
+    price: printableAmount(Number(view.reports[_id].price)),
     order,
     children: children.map(orderOf),
   });
