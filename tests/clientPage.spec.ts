@@ -256,6 +256,25 @@ test('a client can sign, book and pay only once, and is told what is already don
   await expect(page.getByText('Dear Petra, dear Milo')).toBeVisible();
 });
 
+test('on a link for two clients, only the one who signs the contract can sign it', async ({page, server}) => {
+  const flow_id = smartFileId('Garden wedding');
+  await (await server.signIn()).runTask('publish_flow', {flow_id});
+  await page.goto(`/flow/${flow_id}`);
+  await button(page, 'Send answers').click();
+  await button(page, 'Sign contract').click();
+  await button(page, 'Milo Hart').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('alert')).toHaveText('There’s nothing for you to sign here.');
+  await picture(page, 'client-nothing-to-sign');
+  await button(page, 'Not you?').click();
+  await button(page, 'Petra Novak').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await field(page, 'Your signature').fill('Petra Novak');
+  await button(page, 'Sign contract').click();
+  await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
+});
+
 test('a client answers the questions next to a contract once, and can continue before the member signs', async ({
   page,
   server,

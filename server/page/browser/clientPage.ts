@@ -160,10 +160,14 @@ function learnFromFault(shown: ClientView, sends: string[]) {
 }
 
 /** If several people use the link, the visitor selects their name before the request is sent. */
-async function pressAsSomebody(shown: ClientView, {text, sends}: Step) {
+async function pressAsSomebody(shown: ClientView, {text, act, sends}: Step) {
   await changeVisitor(shown, sends && text);
-  const step = visitorOf(shown) && nextStep(page_id, shown, formOf(shown));
-  if (sends && step) await press(step);
+  if (!visitorOf(shown)) return;
+  const step = nextStep(page_id, shown, formOf(shown));
+  if (sends && step) return press(step);
+  if (act?.act !== 'sign' || document.querySelector('input.signature')) return;
+  fault = 'There’s nothing for you to sign here.';
+  draw();
 }
 
 /** Services that are chosen on the last page may have to be paid on an earlier one. */
