@@ -164,10 +164,11 @@ async function pressAsSomebody(shown: ClientView, {text, act, sends}: Step) {
   await changeVisitor(shown, sends && text);
   if (!visitorOf(shown)) return;
   const step = nextStep(page_id, shown, formOf(shown));
-  if (sends && step) return press(step);
-  if (act?.act !== 'sign' || document.querySelector('input.signature')) return;
-  fault = 'There’s nothing for you to sign here.';
-  draw();
+  if (sends && step) await press(step);
+  else if (act?.act === 'sign' && !document.querySelector('input.signature')) {
+    fault = 'There’s nothing for you to sign here.';
+    draw();
+  }
 }
 
 /** Services that are chosen on the last page may have to be paid on an earlier one. */
