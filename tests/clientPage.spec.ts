@@ -103,6 +103,23 @@ test('a client who comes back when the next payment is due starts at that paymen
   await expect(page.getByRole('status')).toContainText('Paid $800.00');
 });
 
+test('with large text, the first tap on "Pay" only shows that there are several payment methods', async ({
+  page,
+  server,
+}) => {
+  await (await server.signIn()).put(`events/${eventId('Petra & Milo')}`, {event_date: '2020-01-01'});
+  await page.setViewportSize({width: 195, height: 422}); // like a zoom of 200 %
+  await page.goto(`/flow/${smartFileId('Garden wedding, booked')}?to=${personId('Milo Hart')}`);
+  const pay = button(page, 'Pay $800.00');
+  const transfer = page.getByRole('button', {name: /^Bank transfer/});
+  await expect(transfer).not.toBeInViewport();
+  await tapTwice(pay);
+  await expect(transfer).toBeInViewport({ratio: 1});
+  await picture(page, 'client-methods');
+  await pay.click();
+  await expect(page.getByRole('status')).toContainText('Paid $800.00');
+});
+
 test('a client keeps their typed answers after going back a page and after a reload', async ({page, server}) => {
   const path = `/flow/${smartFileId('Questions before the day')}`;
   await page.goto(`${path}?to=${personId('June Abara')}`);

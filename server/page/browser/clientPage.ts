@@ -15,6 +15,7 @@ import {morph} from './render/morph';
 import type {Form, RenderContext} from './render/RenderContext';
 import {shownForm} from './render/shownForm';
 import {actingAs} from './render/whoAreYou';
+import {scrollToMethods} from './scrollToMethods';
 import {removeAnswer, restoreAnswers, storeAnswer} from './storedAnswers';
 
 const CONFLICT = 409;
@@ -184,6 +185,10 @@ async function press(step: Step) {
     done = undefined;
     draw();
     return focusMissing(missing.place);
+  }
+  if (act?.act === 'pay' && scrollToMethods()) {
+    pauseButton(); // otherwise a double tap would pay
+    return draw();
   }
   if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
