@@ -292,6 +292,31 @@ test('on a link for two clients, only the one who signs the contract can sign it
   await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
 });
 
+test('a client who has selected their name sees where to sign, and stays there after a reload', async ({
+  page,
+  server,
+}) => {
+  const flow_id = smartFileId('Garden wedding');
+  await (await server.signIn()).runTask('publish_flow', {flow_id});
+  const scrolled = () => page.evaluate(() => scrollY);
+  await page.setViewportSize({width: 390, height: 360});
+  await page.goto(`/flow/${flow_id}`);
+  await button(page, 'Send answers').click();
+  await button(page, 'Sign contract').click();
+  await button(page, 'Petra Novak').click();
+  await button(page, 'Continue').click();
+  await expect(field(page, 'Your signature')).toBeInViewport();
+  const place = await scrolled();
+  await page.reload();
+  await expect.poll(scrolled).toBe(place);
+
+  await page.evaluate(() => scrollTo(0, 40));
+  await button(page, 'Not you?').evaluate((link: HTMLElement) => link.click()); // Playwright's own click may scroll
+  await button(page, 'Continue').click();
+  await expect(field(page, 'Your signature')).toBeVisible();
+  expect(await scrolled()).toBe(40);
+});
+
 test('a client answers the questions next to a contract once, and can continue before the member signs', async ({
   page,
   server,

@@ -32,6 +32,8 @@ export async function askIdentity(
   };
 
   const isBack = new Promise(resolve => addEventListener('popstate', resolve, {once: true}));
+  // Otherwise the browser would scroll back after `popstate`, away from the signature.
+  history.scrollRestoration = 'manual';
   history.pushState(history.state, '');
   pauseButton();
   draw(before);

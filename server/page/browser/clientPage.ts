@@ -44,12 +44,16 @@ function show(page: string) {
   fault = undefined;
   done = undefined;
   draw();
-  scrollTo(0, 0);
+  // `askIdentity` sets this to "manual". With "auto", a reload keeps the client's place in a long contract.
+  setTimeout(() => {
+    history.scrollRestoration = 'auto';
+  });
 }
 
 function turnTo(page: string) {
   pauseButton();
   show(page);
+  scrollTo(0, 0);
   focusPlace();
 }
 
@@ -77,7 +81,6 @@ async function changeVisitor(shown: ClientView, text = 'Continue') {
   const visitor = await askIdentity(shown, peopleOf(shown), text, visitorOf(shown));
   if (!visitor) return;
   enter('visitor', visitor._id);
-  document.querySelector('input.signature')?.scrollIntoView({block: 'center'});
 }
 
 async function tell(act: object) {
@@ -160,16 +163,20 @@ function learnFromFault(shown: ClientView, sends: string[]) {
   keepEntries(entries);
 }
 
+function scrollToSignature() {
+  const signature = document.querySelector('input.signature');
+  if (signature) return signature.scrollIntoView({block: 'center'});
+  fault = 'There’s nothing for you to sign here.';
+  draw();
+}
+
 /** If several people use the link, the visitor selects their name before the request is sent. */
 async function pressAsSomebody(shown: ClientView, {text, act, sends}: Step) {
   await changeVisitor(shown, sends && text);
   if (!visitorOf(shown)) return;
   const step = nextStep(page_id, shown, formOf(shown));
   if (sends && step) await press(step);
-  else if (act?.act === 'sign' && !document.querySelector('input.signature')) {
-    fault = 'There’s nothing for you to sign here.';
-    draw();
-  }
+  else if (act?.act === 'sign') scrollToSignature();
 }
 
 /** Services that are chosen on the last page may have to be paid on an earlier one. */
@@ -253,5 +260,6 @@ else if ('needsCode' in given) {
     if (!(await ask({act: 'view', code})) || !view) return fault;
     enter('visitor', undefined);
     begin(view);
+    scrollTo(0, 0);
   });
 } else notice(element('h1', {}, 'This page is not available'), element('p', {}, given.message));
