@@ -1,4 +1,4 @@
-import type {Locator, Route} from '@playwright/test';
+import type {Locator, Page, Route} from '@playwright/test';
 import type {Block} from '@/server/records/smartFiles';
 import {personId} from '@/server/seed/contacts';
 import {eventId, ids} from '@/server/seed/ids';
@@ -184,8 +184,6 @@ test('a client who closes the tab gets their unsent answers back next time', asy
   const song = field(page, 'What must never be played?');
   await expect(song).toHaveValue('A slow one');
   await button(page, 'Send answers').click();
-  await button(page, 'June Abara').click();
-  await button(page, 'Send answers').click();
   await expect(page.getByRole('alert')).toContainText('A question has changed: “What must never be played?”');
   await picture(page, 'client-reworded');
   await expect(song).toHaveValue('A slow one');
@@ -273,26 +271,121 @@ test('a client can sign, book and pay only once, and is told what is already don
   await expect(page.getByText('Dear Petra, dear Milo')).toBeVisible();
 });
 
-test('on a link for two clients, only the one who signs the contract can sign it', async ({page, server}) => {
+test('on a link for two clients, only the one who signs the contract can sign it', async ({page: first, server}) => {
   const flow_id = smartFileId('Garden wedding');
-  await (await server.signIn()).runTask('publish_flow', {flow_id});
+  const owner = await server.signIn();
+  const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
+  const placeOf = (wanted: string) => blocks.find(({type}: Block) => type === wanted);
+  placeOf('charge_container_block').page_id = placeOf('contract_block').page_id;
+  await server.set('smart_file', flow_id, {blocks});
+  await owner.runTask('publish_flow', {flow_id});
+
+  await first.goto(`/flow/${flow_id}`);
+  await button(first, 'Send answers').click();
+  await button(first, 'Sign contract').click();
+  await button(first, 'Milo Hart').click();
+  await button(first, 'Continue').click();
+  await expect(first.getByRole('alert')).toHaveText('There’s nothing for you to sign here.');
+  await picture(first, 'client-nothing-to-sign');
+  await button(first, 'Not you?').click();
+  await button(first, 'Petra Novak').click();
+  await button(first, 'Continue').click();
+  await expect(first.getByRole('alert')).toHaveCount(0);
+
+  // In a new tab, Milo types his name into Petra's field.
+  const page = await first.context().newPage();
   await page.goto(`/flow/${flow_id}`);
   await button(page, 'Send answers').click();
+  await field(page, 'Your signature').fill('Milo Hart');
   await button(page, 'Sign contract').click();
   await button(page, 'Milo Hart').click();
-  await button(page, 'Continue').click();
+  await button(page, 'Sign contract').click();
   await expect(page.getByRole('alert')).toHaveText('There’s nothing for you to sign here.');
-  await picture(page, 'client-nothing-to-sign');
+  await expect(button(page, 'Pay $500.00')).toBeEnabled();
   await button(page, 'Not you?').click();
   await button(page, 'Petra Novak').click();
   await button(page, 'Continue').click();
-  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(field(page, 'Your signature')).toHaveValue('');
   await field(page, 'Your signature').fill('Petra Novak');
   await button(page, 'Sign contract').click();
   await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
 });
 
-test('a client who has selected their name sees where to sign, and stays there after a reload', async ({
+test('two clients who share a phone sign in their own fields, and their names are remembered', async ({
+  page: first,
+  context,
+  server,
+}) => {
+  const flow_id = smartFileId('Garden wedding');
+  const owner = await server.signIn();
+  const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
+  const contract = blocks.find(({type}: Block) => type === 'contract_block');
+  const place = blocks.find(({type}: Block) => type === 'signature_block');
+  const signee_id = personId('Milo Hart');
+  contract.signatures.splice(1, 0, {...contract.signatures[0], signee_id, full_name: 'Milo Hart'});
+  contract.children.push('milo');
+  blocks.push({...place, block_id: 'milo', content: {signee_id}});
+  await server.set('smart_file', flow_id, {blocks});
+  await owner.runTask('publish_flow', {flow_id});
+  async function openContract(page: Page) {
+    await page.goto(`/flow/${flow_id}`);
+    await button(page, 'Send answers').click();
+    return page;
+  }
+
+  await openContract(first);
+  await button(first, 'Sign contract').click();
+  await button(first, 'Petra Novak').click();
+  await button(first, 'Continue').click();
+  await field(first, 'Project name').fill('12 Elm Street');
+  await field(first, 'Your signature').fill('Petra Novak');
+  await first.close();
+
+  // Milo doesn't notice that the page continues as Petra.
+  const page = await openContract(await context.newPage());
+  const signature = field(page, 'Your signature');
+  const sign = button(page, 'Sign contract');
+  await expect(page.getByText('Continuing as Petra Novak')).toBeVisible();
+  await expect(field(page, 'Project name')).toHaveText('12 Elm Street');
+  await expect(signature).toHaveValue('');
+  await signature.fill('Milo Hart');
+  await sign.click();
+  await expect(page.getByRole('button', {name: 'Petra Novak', pressed: true})).toBeVisible();
+  await picture(page, 'client-confirm-name');
+  await page.goBack();
+  await expect(signature).toHaveValue('Milo Hart');
+  await page.reload();
+  await sign.click();
+  await button(page, 'Milo Hart').click();
+  await sign.click();
+  await expect(page.getByRole('alert')).toHaveText('Type your name to sign.');
+  await expect(signature).toBeFocused();
+  await page.keyboard.type('Milo Hart');
+  await sign.click();
+  await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
+
+  await button(page, 'Back to Contract').click();
+  await button(page, 'Not you?').click();
+  await button(page, 'Petra Novak').click();
+  await button(page, 'Continue').click();
+  await expect(signature).toHaveValue('');
+  await signature.fill('Petra Novak');
+  await sign.click();
+  await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
+  await page.close();
+
+  const last = await openContract(await context.newPage());
+  await expect(last.getByText('Continuing as Petra Novak')).toBeVisible();
+  await expect(button(last, 'Continue')).toBeVisible();
+  const signed: Block[] = (await owner.get(`m/flow/${flow_id}`)).body.blocks;
+  const signatures = signed.flatMap(({signatures = []}) => signatures.map(({full_name, value}) => [full_name, value]));
+  expect(signatures.slice(0, 2)).toEqual([
+    ['Petra Novak', 'Petra Novak'],
+    ['Milo Hart', 'Milo Hart'],
+  ]);
+});
+
+test('a client who has selected their name sees where to sign, and only has to confirm it in a new tab', async ({
   page,
   server,
 }) => {
@@ -315,6 +408,15 @@ test('a client who has selected their name sees where to sign, and stays there a
   await button(page, 'Continue').click();
   await expect(field(page, 'Your signature')).toBeVisible();
   expect(await scrolled()).toBe(40);
+
+  const later = await page.context().newPage();
+  await later.goto(page.url());
+  await button(later, 'Send answers').click();
+  await field(later, 'Your signature').fill('Petra Novak');
+  await button(later, 'Sign contract').click();
+  await expect(later.getByRole('heading', {name: 'Select your name'})).toBeVisible();
+  await button(later, 'Sign contract').click();
+  await expect(later.getByRole('status')).toHaveText('Signed. Thank you!');
 });
 
 test('a client answers the questions next to a contract once, and can continue before the member signs', async ({

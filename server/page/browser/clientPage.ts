@@ -4,7 +4,7 @@ import {type Failure, send} from './api';
 import {askIdentity} from './askIdentity';
 import {applyBrandColor} from './brand';
 import {keepEntries, keptEntries} from './keptEntries';
-import {type Known, learn, readAs, standingAt, wordsOf} from './known';
+import {type Known, learn, readAs, standingAt, textsIn, wordsOf} from './known';
 import {firstPage, nextStep, type Step, stepsOn} from './nextStep';
 import {notice} from './notice';
 import {openFor, openLocked} from './openLocked';
@@ -17,6 +17,7 @@ import {shownForm} from './render/shownForm';
 import {actingAs} from './render/whoAreYou';
 import {scrollToMethods} from './scrollToMethods';
 import {removeAnswer, restoreAnswers, storeAnswer} from './storedAnswers';
+import {storedVisitor, storeVisitor} from './storedVisitor';
 
 const CONFLICT = 409;
 
@@ -26,6 +27,8 @@ let view: ClientView | undefined;
 let page_id = '';
 /** The person that the link is for. */
 let named: ClientView['visitor'] = null;
+/** The person whose name was selected in an earlier tab. The one who was selected in this tab is in `entries`. */
+const rememberedVisitor = storedVisitor();
 /** Proves to the server who has entered a code, if the file requires one. */
 let pass: string | undefined;
 const entries: Form['entries'] = {known: {}, ...keptEntries()};
@@ -73,13 +76,24 @@ window.onpopstate = ({state}) => {
 
 const peopleOf = ({clients}: ClientView) => uniqBy([...clients, ...(named ? [named] : [])], ({_id}) => _id);
 
+const personWith = (shown: ClientView, id: unknown) => peopleOf(shown).find(({_id}) => _id === id);
+
 const visitorOf = (shown: ClientView) =>
-  peopleOf(shown).find(({_id}) => _id === entries.visitor) ?? shown.visitor ?? undefined;
+  personWith(shown, entries.visitor) ?? shown.visitor ?? (named ? undefined : personWith(shown, rememberedVisitor));
+
+/** Otherwise the name that one person has typed could become the signature of another. */
+function forgetSignatures({blocks}: ClientView) {
+  for (const {type, block_id} of blocks) if (type === 'signature_block') delete entries[block_id];
+}
 
 async function changeVisitor(shown: ClientView, text = 'Continue') {
   if (pass) return openFor();
   const visitor = await askIdentity(shown, peopleOf(shown), text, visitorOf(shown));
   if (!visitor) return;
+  if (!named) {
+    storeVisitor(visitor._id);
+    if (visitor._id !== visitorOf(shown)?._id) forgetSignatures(shown);
+  }
   enter('visitor', visitor._id);
 }
 
@@ -111,10 +125,13 @@ async function ask(act: object) {
   }
 }
 
-/** Answers to questions are kept when the tab is closed. All other entries are only kept as long as it is open. */
+/**
+ * Answers to questions and texts in a contract's fields are kept when the tab is closed. All other entries are only kept
+ * as long as it is open.
+ */
 function keep(changed: string[]) {
   keepEntries(entries);
-  const isAnswer = (key: string) => view && key in view.answers && key in entries;
+  const isAnswer = (key: string) => view && key in textsIn(view) && key in entries;
   for (const key of changed.filter(isAnswer)) storeAnswer(key, entries[key], known[key], entries[readAs(key)]);
 }
 
@@ -170,12 +187,16 @@ function scrollToSignature() {
   draw();
 }
 
-/** If several people use the link, the visitor selects their name before the request is sent. */
-async function pressAsSomebody(shown: ClientView, {text, act, sends}: Step) {
-  await changeVisitor(shown, sends && text);
-  if (!visitorOf(shown)) return;
+/**
+ * If several people use the link, the visitor selects their name before the request is sent. Nothing is sent if the
+ * button then does something else for them.
+ */
+async function pressAsSomebody(shown: ClientView, {text, act, sends, missing}: Step) {
+  const isComplete = sends && !missing;
+  await changeVisitor(shown, isComplete ? text : undefined);
+  if (!personWith(shown, entries.visitor)) return;
   const step = nextStep(page_id, shown, formOf(shown));
-  if (sends && step) await press(step);
+  if (isComplete && step && step.act?.act === act?.act) await press(step);
   else if (act?.act === 'sign') scrollToSignature();
 }
 
@@ -187,6 +208,8 @@ const payPageFor = (shown: ClientView, {act}: NonNullable<Step['act']>) =>
 
 async function press(step: Step) {
   const {act, missing, sends = [], stays} = step;
+  // Couples share phones. So before a signature, a name that was selected in an earlier tab has to be confirmed.
+  if (view && act?.act === 'sign' && !named && !personWith(view, entries.visitor)) return pressAsSomebody(view, step);
   if (missing) {
     fault = missing.text;
     done = undefined;
@@ -234,7 +257,8 @@ function draw() {
   const button = step && {text: step.text, isBusy, onclick: () => void press(step)};
   const visitor = form.isShownOnly ? undefined : visitorOf(view);
   const isClient = view.clients.some(({_id}) => _id === visitor?._id);
-  const isNamed = entries.visitor || !isClient || (view.clients.length > 1 && stepsOn(page_id, view, form).length);
+  const isNamed =
+    entries.visitor || !named || !isClient || (view.clients.length > 1 && stepsOn(page_id, view, form).length);
   const acting = isNamed && visitor ? actingAs(visitor, () => view && void changeVisitor(view), isBusy) : undefined;
   morph(document.body, [clientView({context, page_id, goTo, acting, button: button ?? null, fault, done})]);
 }

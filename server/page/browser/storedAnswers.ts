@@ -1,12 +1,12 @@
 import type {View} from '../protocol';
-import {type Known, readAs, standingAt} from './known';
+import {type Known, readAs, standingAt, textsIn} from './known';
 
 const ANSWER = 'answer ';
 const MAX_MS = 60 * 86_400_000;
 
 /**
  * An answer that wasn't sent yet, with the answers that its writer has seen in the file (`known`), the question as they
- * read it (`read`), and the time of their last change (`typed`).
+ * read it (`read`), and the time of their last change (`typed`). The text in a contract's field is stored like an answer.
  */
 type Kept = {answer: string; known: string[]; read?: string; typed: number};
 
@@ -45,7 +45,7 @@ function forgetOld() {
 export function restoreAnswers(view: View, entries: Record<string, unknown>, known: Known) {
   try {
     forgetOld();
-    for (const question of Object.keys(view.answers).filter(id => !(id in entries))) {
+    for (const question of Object.keys(textsIn(view)).filter(id => !(id in entries))) {
       const kept = read(placeOf(question));
       const answer = kept?.answer.trim();
       const standing = standingAt(view, question).trim();
