@@ -1,4 +1,4 @@
-import {beforeEach, expect, test, vi} from 'vitest';
+import {beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import {serverWithMember} from '@/model/testing';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {notices} from '@/navigation/notices';
@@ -67,7 +67,8 @@ test('a file that is not loaded yet opens by its id, and a deleted one shows an 
 });
 
 test('an error that appears while a file loads stays visible after the file has opened', async () => {
-  vi.spyOn(Navigation, 'presentationOf').mockReturnValue('overlay');
+  const presented = vi.spyOn(Navigation, 'presentationOf').mockReturnValue('overlay');
+  onTestFinished(() => presented.mockRestore());
   const hidden = vi.spyOn(Navigation, 'dismissOverlay').mockResolvedValue();
   const opening = showFile(classicFileId('Wedding invoice'));
   notices.failure('Failed sending message', () => {});
