@@ -1,4 +1,4 @@
-import {beforeEach, expect, test, vi} from 'vitest';
+import {beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {StatsigController} from '@/core/StatsigController';
 import {CompanyController} from '@/model/controllers/CompanyController';
@@ -24,6 +24,7 @@ vi.spyOn(SetupGuideController, 'setItemChecked').mockImplementation(mark('older'
 configureFeatures({setupGuide: {setItemCompleted: mark('newer')}});
 beforeEach(() => {
   marked = [];
+  notices.clear();
 });
 
 test.each([
@@ -97,10 +98,11 @@ test('saving a new color does not overwrite the name that a colleague has just c
 test('a saved name is shown even if saving the color has failed', async () => {
   setCompanyBrandData();
   const {updateCompanyInfo} = CompanyService;
-  vi.spyOn(CompanyService, 'updateCompanyInfo').mockImplementation(async (companyId, info) => {
+  const updated = vi.spyOn(CompanyService, 'updateCompanyInfo').mockImplementation(async (companyId, info) => {
     if ('brand_color' in info) throw new Error('The line broke off');
     return updateCompanyInfo(companyId, info);
   });
+  onTestFinished(() => updated.mockRestore());
 
   expect(await saveCompanyBrandData({companyName: 'Juniper & Lane', color: '#2F7D6B'})).toBe(false);
 
