@@ -84,6 +84,7 @@ test('the test file contains the typed services and prices, and a failure resolv
 
   await server.failNext('flow/instance');
   expect(await AlternateOnboardingController.updateInvoiceServices()).toBe(false);
+  expect(await AlternateOnboardingController.updateInvoiceServices()).toBe(true);
 });
 
 test.each([
