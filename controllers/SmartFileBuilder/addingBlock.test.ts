@@ -11,6 +11,7 @@ import {handleBuilderReceivedEvents} from './handleBuilderReceivedEvents';
 watchNotices();
 let page: ReturnType<typeof fakePage>;
 beforeEach(() => {
+  shownAlerts.length = 0;
   vi.useFakeTimers();
   vi.spyOn(NavigationAdapter, 'showLightBox').mockResolvedValue(true as never);
   page = fakePage();
