@@ -1,5 +1,5 @@
 import {parse} from '@0no-co/graphql.web';
-import {afterAll, beforeAll, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {startForTests} from '@/server/testing';
 import {errorTypeToStatusCode} from './errorTypeToStatusCode';
 import {GraphQLClient} from './GraphQLClient';
@@ -10,6 +10,11 @@ const ask = () => GraphQLClient.executeQuery(query, {id: '7'});
 
 beforeAll(async () => {
   server = await startForTests();
+});
+
+beforeEach(async () => {
+  GraphQLClient.cleanup();
+  await server.reset();
 });
 
 afterAll(() => server.close());
