@@ -1,4 +1,4 @@
-import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest';
+import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
@@ -52,6 +52,15 @@ async function leaveFor(seconds: number) {
   later(seconds);
   await AppEventBus.asyncEmit(EVENT.APPSTATE._ACTIVE);
 }
+
+/** Signs the member out and in again, so that each test starts with a new session. */
+beforeEach(async () => {
+  rootStore.userStore.setUserId(null);
+  show('login');
+  rootStore.userStore.setUserId(userId);
+  show('home');
+  await posted();
+});
 
 test('records the screens that a member opens, and a long break, but not a short one', async () => {
   show('a');
