@@ -1,4 +1,4 @@
-import {afterAll, beforeAll, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {UiPersistenceUtils} from './UiPersistenceUtils';
@@ -7,6 +7,11 @@ let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
   server = await startForTests();
+});
+
+beforeEach(async () => {
+  rootStore.persistenceStore.dispose();
+  await server.reset();
 });
 
 afterAll(() => server.close());
@@ -27,7 +32,6 @@ test('each change builds on the one before, in memory and on the server', async 
 
 test('a change before the record is loaded keeps the stored fields', async () => {
   const {id, get} = await server.signInApp();
-  rootStore.persistenceStore.dispose();
   const kept = {showPayments: false, toggledTeamMembers: {ann: true}};
   await UiPersistenceUtils.updateUiPersistence('calendarView', kept, id);
 
