@@ -1,7 +1,7 @@
 import {mkdirSync, mkdtempSync, rmSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import path from 'node:path';
-import {afterAll, beforeAll, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {startForTests} from '../testing';
 
 const folder = mkdtempSync(path.join(tmpdir(), 'quillnest-web-'));
@@ -11,11 +11,11 @@ const script = '_expo/static/js/web/entry-0123456789abcdef0123456789abcdef.js';
 let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
   mkdirSync(path.join(webFolder, path.dirname(script)), {recursive: true});
-  writeFileSync(path.join(webFolder, 'index.html'), '<title>Quillnest</title>');
   writeFileSync(path.join(webFolder, script), 'console.log("nest");'.repeat(50));
   writeFileSync(path.join(folder, 'secret.txt'), 'secret');
   server = await startForTests({webFolder});
 });
+beforeEach(() => writeFileSync(path.join(webFolder, 'index.html'), '<title>Quillnest</title>'));
 afterAll(async () => {
   await server.close();
   rmSync(folder, {recursive: true});
@@ -34,6 +34,7 @@ test('browsers get compressed scripts and cache them forever, and check the page
 });
 
 test('a rebuilt page replaces the compressed one', async () => {
+  expect((await server.get('/')).body).toBe('<title>Quillnest</title>');
   writeFileSync(path.join(webFolder, 'index.html'), '<title>New</title>');
   expect((await server.get('/')).body).toBe('<title>New</title>');
 });
