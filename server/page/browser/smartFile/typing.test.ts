@@ -1,8 +1,11 @@
-import {expect, test, vi} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 
 const sendCommand = vi.hoisted(() => {
   vi.stubGlobal('document', {addEventListener() {}});
-  return vi.fn();
+  return vi.fn(async (_: string, __: Record<string, unknown>, settle?: (failure?: Error) => void) => {
+    settle?.();
+    return undefined as Error | undefined;
+  });
 });
 vi.mock('./sendCommand', () => ({sendCommand, isUncertain: () => true, BEFORE_NEXT_TRY: 3000}));
 const sendToApp = vi.hoisted(() => vi.fn());
@@ -13,12 +16,18 @@ const open = vi.hoisted(() => ({
 vi.mock('./openFile', () => ({openFile: () => open, sendToApp}));
 vi.mock('./renderFile', () => ({renderFile() {}}));
 const takeUnsavedText = vi.hoisted(() => vi.fn());
+const sendings = vi.hoisted(() => ({count: 0}));
 vi.mock('./storedText', () => {
-  let names = 0;
-  const newName = () => `sending ${++names}`;
+  const newName = () => `sending ${++sendings.count}`;
   return {storeUnsavedText() {}, removeUnsavedText() {}, newName, ownWindow: 'window', takeUnsavedText};
 });
 const {editAction, saveTyped, sendUnsavedText, type, typedIn, whyUnsaved} = await import('./typing');
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  sendings.count = 0;
+  open.view.state = {actionsStack: {}, isDirty: false};
+});
 
 test('text that is typed before the response arrives stays in its field, and is sent next', async () => {
   const place = {blockId: 'block', field: 'html'};
@@ -67,10 +76,9 @@ test('text that is too long stays until the member shortens or undoes it, and is
       isSaved,
       isShown: typedIn(place) === value,
       sent: sendCommand.mock.calls.length,
-      told: sendToApp.mock.calls.length,
+      told: sendToApp.mock.calls.filter(([name]) => name === 'server_error').length,
     };
   };
-  vi.clearAllMocks();
   expect(await paste(500_001)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
   expect(await paste(500_002)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
   expect(whyUnsaved(false)).toContain('too long'); // the message if the member publishes the file now
