@@ -1,6 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {openDeepLink} from '@/controllers/App/openDeepLink';
+import {refreshWorkspaceFile} from '@/controllers/ClassicFiles/storedFiles';
 import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
 import {NotificationsController} from '@/controllers/Notifications/NotificationsController';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
@@ -52,18 +53,20 @@ beforeAll(async () => {
   await signInMember(server);
   PushNotificationsController.addListeners();
   await import('./dispatchPush');
+  await refreshWorkspaceFile(file.file_id);
 });
 afterAll(() => {
   PushNotificationsController.removeListeners();
   return server.close();
 });
-beforeEach(() => {
-  notices.clear();
-  opened.length = 0;
+beforeEach(async () => {
   alert.mockReset();
   switchCompany.mockReset().mockImplementation(async companyId => rootStore.userStore.setCompanyId(companyId));
   rootStore.userStore.setCompanyId(ids.studio);
   PushNotificationsController.resetLocalCache();
+  await NotificationsController.init(); // otherwise, a request of the previous test could still replace the list
+  notices.clear();
+  opened.length = 0;
 });
 
 const said = 'Something has happened';
@@ -156,7 +159,6 @@ test('a message of another company asks the member to switch there, and opens af
 });
 
 test('a message without a text shows the text of the notifications list, and updates the unread number', async () => {
-  await NotificationsController.init();
   const inquiry = {full_name: 'Ada Moss', email: 'ada@mail.example', answers: {}};
   await server.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
   const before = store.notificationsCount;
