@@ -42,11 +42,11 @@ test.each([
   {name: 'still has the old day', sent: sentTimes({allDay: true}), response: {}, isThere: false},
 ])(
   'after a lost response, a change counts as saved by a server that $name: $isThere',
-  async ({sent, response, isThere}) => {
+  async ({name, sent, response, isThere}) => {
     const failure = {error: 1001};
     vi.spyOn(CalendarService, 'editMeeting').mockRejectedValueOnce(failure);
     vi.spyOn(CalendarService, 'getCalendarItem').mockResolvedValueOnce({...held, ...response});
-    const change = changeMeetingOnce('u1', 'tasting', {id: 'tasting', notify: true, ...sent});
+    const change = changeMeetingOnce('u1', name, {id: 'tasting', notify: true, ...sent});
     if (isThere) expect(await change).toMatchObject({_id: 'tasting'});
     else await expect(change).rejects.toBe(failure);
   },
