@@ -1,4 +1,4 @@
-import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {instant} from '../../days';
 import {classicFileId} from '../../seed/classicFiles';
 import {smartFileId} from '../../seed/smartFiles';
@@ -10,6 +10,7 @@ let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
   server = await startForTests();
 });
+beforeEach(() => server.reset());
 afterAll(() => server.close());
 
 test('payments are grouped by their status, and a tap opens their file', async () => {
@@ -40,7 +41,6 @@ test('open payments stay in the list while the member edits their files', async 
   expect(before).toContain('Garden wedding');
   expect(before).not.toContain('Engagement proposal'); // never sent
   expect(await owed()).toBe(before);
-  await owner.delete(`${invoice}/draft`);
 });
 
 test('refunded money no longer counts as earned', async () => {
