@@ -1,4 +1,4 @@
-import {afterAll, beforeAll, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {linkId, linkToken} from '../seed/notifications';
 import {projectId} from '../seed/projects';
 import {startForTests} from '../testing';
@@ -9,6 +9,9 @@ let server: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
   server = await startForTests();
+});
+beforeEach(async () => {
+  await server.reset();
   owner = await server.signIn('owner');
 });
 afterAll(() => server.close());
