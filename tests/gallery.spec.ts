@@ -126,12 +126,12 @@ test("sheets and overlays use the browser's own animations, which a busy script 
   }
 });
 
-test('text that is typed before a field has the focus is not lost, and replaces a number', async ({page}) => {
+test('text typed before a field has the focus is not lost, and replaces a number or proposed name', async ({page}) => {
   await button(page, 'Page select').click();
   await button(page, 'Add page').click();
   await expect(page.getByRole('dialog', {name: 'Add “Page 4”'})).toBeFocused();
-  await page.keyboard.type('!');
-  await expect(field(page, 'Page name')).toHaveValue('Page 4!');
+  await page.keyboard.type('Packages');
+  await expect(field(page, 'Page name')).toHaveValue('Packages');
   await page.reload();
 
   await button(page, 'Container block').click();

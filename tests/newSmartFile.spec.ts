@@ -115,9 +115,7 @@ test('a member previews a template before using it for a new project', async ({p
   await expect(page.getByText('What project is this for?')).toBeVisible();
 
   await page.getByText('Create a new project').click();
-  const name = field(page, 'Project name');
-  const selected = () => name.evaluate((input: HTMLInputElement) => [input.selectionStart, input.selectionEnd]);
-  await expect.poll(selected).toEqual([0, 'Draft'.length]);
+  await expect(page.getByRole('dialog', {name: 'Choose Name'})).toBeFocused();
   await page.keyboard.type('Emma & Jake');
-  await expect(name).toHaveValue('Emma & Jake');
+  await expect(field(page, 'Project name')).toHaveValue('Emma & Jake');
 });

@@ -1,7 +1,7 @@
 import type {TextInput} from 'react-native';
 
 /** Returns a function that cancels it. */
-export function focusLater(findField: () => TextInput | null, afterMs: number) {
+export function focusLater(findField: () => TextInput | null, afterMs: number, _isTextSelected?: boolean) {
   const timer = setTimeout(() => findField()?.focus(), afterMs);
   return () => clearTimeout(timer);
 }

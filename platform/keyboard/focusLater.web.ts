@@ -13,10 +13,10 @@ function isForText(event: KeyboardEvent) {
 }
 
 /**
- * Selects a number, so that typing replaces it. React Native Web selects it again a moment after the focus, and would
- * include a digit that was typed in between, so `select` has no effect until then.
+ * Selects the text, so that typing replaces it. React Native Web selects it again a moment after the focus, and would
+ * include a letter that was typed in between, so `select` has no effect until then.
  */
-function markNumber(input: HTMLInputElement) {
+function selectText(input: HTMLInputElement) {
   input.select();
   input.select = () => {};
   setTimeout(() => Reflect.deleteProperty(input, 'select'));
@@ -26,18 +26,21 @@ function markNumber(input: HTMLInputElement) {
  * Browsers put the caret at the start of a text with several lines. If the field already has the focus, its caret stays
  * where it is.
  */
-function focusAtEnd(input: HTMLInputElement) {
+function focusAtEnd(input: HTMLInputElement, isTextSelected: boolean) {
   if (input === document.activeElement) return;
   input.focus();
   if (input.matches('textarea')) input.setSelectionRange(input.value.length, input.value.length);
-  if (input.matches(NUMBERS)) markNumber(input);
+  if (isTextSelected || input.matches(NUMBERS)) selectText(input);
 }
 
-/** Focuses the field after a delay, or as soon as the member types, unless they type in another field. */
-export function focusLater(findField: () => unknown, afterMs: number) {
+/**
+ * Focuses the field after a delay, or as soon as the member types, unless they type in another field. Set
+ * `isTextSelected` if the field has `selectTextOnFocus`.
+ */
+export function focusLater(findField: () => unknown, afterMs: number, isTextSelected = false) {
   const focus = () => {
     const input = findField() as HTMLInputElement | null;
-    if (input) focusAtEnd(input);
+    if (input) focusAtEnd(input, isTextSelected);
     return input;
   };
   const onKey = (event: KeyboardEvent) => {

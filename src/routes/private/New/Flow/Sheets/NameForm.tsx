@@ -28,7 +28,7 @@ export function NameForm({sheet, title, initialName = '', leastCharacters, onSub
   const [typed, setTyped] = useState<string>();
   const name = typed ?? initialName;
   const field = useRef<TextInput>(null);
-  useAutoFocus(field);
+  useAutoFocus(field, {isTextSelected: props.isNameSelected});
   const isLongEnough = name.length >= leastCharacters;
   const submit = sheet.answer(() => onSubmit(name));
 

@@ -14,21 +14,26 @@ interface PageNameProps {
   title: string;
   name: string;
   isMandatory?: boolean;
+  /** Selects the name, so that the first letter replaces it. */
+  isNameSelected?: boolean;
   onDone(name: string): void;
   onClose(): void;
 }
 
 /** Asks for the name of a page. */
-export function TextInputAndButtonActionSheet({title, name, isMandatory = false, onDone, onClose}: PageNameProps) {
+export function TextInputAndButtonActionSheet({title, name, isMandatory = false, ...props}: PageNameProps) {
+  const {isNameSelected = false, onDone, onClose} = props;
   const {actionSheetRef, close} = useUltraActionSheet();
   const [value, setValue] = useState(name);
+  const [isChanged, setChanged] = useState(false);
   const [error, setError] = useState('');
   const field = useRef<TextInput>(null);
-  useAutoFocus(field);
+  useAutoFocus(field, {isTextSelected: isNameSelected});
 
   const onChangeText = (text: string) => {
     setError('');
     setValue(text);
+    setChanged(true);
   };
   const onSubmitPress = () => {
     if (isMandatory && !value) return setError('Please add a page name');
@@ -45,6 +50,8 @@ export function TextInputAndButtonActionSheet({title, name, isMandatory = false,
           label="Page name"
           value={value}
           error={error}
+          // Android would select the name again while the member types, and the next letter would replace it.
+          selectTextOnFocus={isNameSelected && !isChanged}
           onChangeText={onChangeText}
           returnKeyType="done"
           onSubmitEditing={onSubmitPress}

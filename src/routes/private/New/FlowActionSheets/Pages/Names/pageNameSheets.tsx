@@ -8,7 +8,7 @@ interface NameSheetProps {
 
 export function NewPageNameActionSheet({pages, ...props}: NameSheetProps & {pages: readonly ReportedPage[]}) {
   const name = `Page ${pages.length + 1}`;
-  return <TextInputAndButtonActionSheet {...props} title={`Add “${name}”`} name={name} isMandatory />;
+  return <TextInputAndButtonActionSheet {...props} title={`Add “${name}”`} name={name} isMandatory isNameSelected />;
 }
 
 export const PageRenameActionSheet = ({page, ...props}: NameSheetProps & {page: ReportedPage}) => (
