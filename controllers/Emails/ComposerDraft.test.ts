@@ -96,7 +96,7 @@ test('the next email starts empty while one is being sent, which is only restore
   expect(next.draft.begun).toEqual({html: undefined, subject: undefined});
   next.draft.save({html: 'The next one', subject: ''});
 
-  const failure = {hide: vi.fn()};
+  const failure = {show: vi.fn(), hide: vi.fn(), props: {}};
   draft.setSending(false, failure);
   expect(open().draft.begun?.html).toBe('The next one');
   next.draft.end({html: 'The next one', subject: ''});

@@ -1,5 +1,6 @@
 import type {Notice} from '@/model/controllers/workspace/messages/Message';
 import {storage} from '@/platform/storage';
+import {showAgainWhenOnline} from './showAgainWhenOnline';
 import {packedPlace, packTexts, unpackTexts} from './stashedDrafts';
 
 /** The storage keys of emails that are being sent or edited at the moment. */
@@ -38,6 +39,9 @@ export function setOnItsWay(name: string, isOnItsWay: boolean, failure?: Notice)
   else onTheirWay.delete(name);
   if (failure) failures.set(name, failure);
   else failures.delete(name);
+  if (failure?.props.onRetry) {
+    showAgainWhenOnline(failure, () => failures.get(name) === failure && storage.getItem(name) !== null);
+  }
 }
 
 export function forgetSentEmail(name: string) {

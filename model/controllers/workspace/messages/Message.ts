@@ -9,7 +9,8 @@ type Types = typeof EVENT.HANDLE_WORKSPACE_EVENTS;
 type Images = {cloudinary_public_id?: string | null}[];
 type Files = object[];
 
-export type Notice = {hide(): unknown};
+/** With `onRetry`, the notice has a RETRY button. */
+export type Notice = {show(): unknown; hide(): unknown; props: {onRetry?(): void}};
 
 /**
  * The messages in the project's feed before an email was sent: `known` has the ids of those since `earliest`. `times`
