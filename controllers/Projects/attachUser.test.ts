@@ -1,4 +1,4 @@
-import {expect, test, vi} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 import type {ContactFormData} from '@/controllers/Contacts/contactForm';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
@@ -11,6 +11,7 @@ import {type AttachUserData, type ContactHit, showAttachUserTo} from './attachUs
 
 const server = serverWithMember();
 const notices = watchNotices();
+beforeEach(() => void notices.clear());
 
 async function choose(workspaceId: string, hit: ContactHit, type?: AttachUserData['type']) {
   let search: AttachUserData | undefined;
