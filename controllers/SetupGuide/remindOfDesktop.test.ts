@@ -2,7 +2,10 @@ import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {calendarOfDevice} from '@/platform/calendar/index.node';
 import {remindOfDesktop} from './remindOfDesktop';
 
-beforeEach(() => void vi.useFakeTimers({toFake: ['Date']}));
+beforeEach(() => {
+  vi.useFakeTimers({toFake: ['Date']});
+  calendarOfDevice.permission = 'undetermined';
+});
 afterEach(() => void vi.useRealTimers());
 
 test.each([
