@@ -1,34 +1,31 @@
 import {existsSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import path from 'node:path';
-import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 import {IntercomController} from '@/core/IntercomController';
 import {QNAppsflyerController} from '@/core/QNAppsflyerController';
+import {serverWithMember} from '@/model/testing';
 import {notifications} from '@/platform/notifications';
 import {tray} from '@/platform/notifications/index.node';
-import {startForTests} from '@/server/testing';
-import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from './PushNotificationsController';
 
-let server: Awaited<ReturnType<typeof startForTests>>;
+const server = serverWithMember();
 
 const deviceCalls = async () =>
   (await server.requests())
     .filter(({path}) => path.includes('/devices'))
     .map(({method, path, body}) => `${method} ${(body as {device_token: string}).device_token ?? path}`);
 
-beforeAll(async () => {
-  server = await startForTests();
-  const {id} = await server.signInApp();
-  rootStore.userStore.setUserId(id);
+beforeEach(async () => {
+  tray.permission = 'undetermined';
+  await PushNotificationsController._removeDeviceTokenFromLocalStorage();
 });
-
-afterAll(() => server.close());
 
 test('a device has a token as soon as push messages are allowed, without a restart of the app', async () => {
   expect(await PushNotificationsController.hasDeviceToken()).toBe(false);
   tray.permission = 'granted';
   expect(await PushNotificationsController.hasDeviceToken()).toBe(true);
+  expect(await deviceCalls()).toEqual(['POST test-device']);
 });
 
 test("the server has only the device's latest token", async () => {
@@ -37,8 +34,6 @@ test("the server has only the device's latest token", async () => {
   await PushNotificationsController.onDeviceTokenChange('second', false);
   await PushNotificationsController.onDeviceTokenChange('second', true);
   expect(await deviceCalls()).toEqual([
-    'POST test-device',
-    'DELETE test-device',
     'POST first',
     'DELETE first',
     'POST second',
@@ -57,6 +52,7 @@ test("the support chat and the attribution service get a phone's token, but not 
 });
 
 test('a member can switch push messages for the device off and on again on the server', async () => {
+  tray.permission = 'granted';
   expect(await PushNotificationsController.isPushNotificationsEnabledInServer()).toBe(true);
   expect(await PushNotificationsController.disablePushNotifications()).toBe(true);
   expect(await PushNotificationsController.isPushNotificationsEnabledInServer()).toBe(false);
