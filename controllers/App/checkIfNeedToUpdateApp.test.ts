@@ -1,4 +1,4 @@
-import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
+import {afterAll, afterEach, beforeAll, beforeEach, expect, test} from 'vitest';
 import {Globals} from '@/core/Globals';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
@@ -14,8 +14,11 @@ beforeAll(async () => {
   Navigation.events().subscribe('appeared', ({componentName}) => opened.push(componentName));
 });
 afterAll(() => server.close());
-afterEach(() => {
+beforeEach(async () => {
+  await Navigation.setRoot({root: {stack: {children: [{component: {name: 'home'}}]}}}); // closes the update screen
   opened = [];
+});
+afterEach(() => {
   Globals.IS_PROD_ENV = true;
 });
 
