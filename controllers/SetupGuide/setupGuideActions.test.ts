@@ -1,7 +1,8 @@
-import {expect, test} from 'vitest';
+import {beforeEach, expect, test} from 'vitest';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {connectFeatures} from '@/controllers/App/connectFeatures';
 import {enterCompany} from '@/controllers/Company/enterCompany';
+import {PersistenceController} from '@/core/PersistenceController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {serverWithMember, signInMember} from '@/model/testing';
 import {shownAlerts} from '@/platform/dialogs/index.node';
@@ -13,6 +14,7 @@ import {createTestFileIfNeeded, getTestFileId} from './testFileOfGuide';
 
 const {SEND_TEST_FILE, TEST_PROJECT, GET_QUILLNEST_DESKTOP} = SetupGuideStepsKeys;
 const server = serverWithMember();
+beforeEach(() => PersistenceController.deleteAll()); // also the completed steps, like at a logout
 const stepOf = (key: string) => rootStore.setupGuideStore.setupGuideData.setupGuideItems[key];
 
 test.each([
