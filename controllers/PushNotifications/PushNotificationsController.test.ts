@@ -33,12 +33,7 @@ test("the server has only the device's latest token", async () => {
   await PushNotificationsController.onDeviceTokenChange('first', false);
   await PushNotificationsController.onDeviceTokenChange('second', false);
   await PushNotificationsController.onDeviceTokenChange('second', true);
-  expect(await deviceCalls()).toEqual([
-    'POST first',
-    'DELETE first',
-    'POST second',
-    'POST second',
-  ]);
+  expect(await deviceCalls()).toEqual(['POST first', 'DELETE first', 'POST second', 'POST second']);
   expect(await PushNotificationsController.getUserDeviceTokenFromLocalStorage()).toBe('second');
 });
 
