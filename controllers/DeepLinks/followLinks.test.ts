@@ -6,7 +6,6 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {signInMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
-import {setAppState} from '@/platform/appState/index.node';
 import {incomingURLs, launch, openedURLs} from '@/platform/links/index.node';
 import {Navigation} from '@/platform/navigation';
 import {classicFileId} from '@/server/seed/classicFiles';
@@ -16,6 +15,9 @@ import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {startBranding} from './creatingLinks';
 import {followLinks} from './followLinks';
+
+// This opens a page a second after its link, when another test may be running.
+vi.mock('@/controllers/Settings/rateTheApp', () => ({rateTheApp: () => {}}));
 
 let server: Awaited<ReturnType<typeof startForTests>>;
 const notices = watchNotices();
@@ -46,9 +48,16 @@ const wrapped = (path: string) => {
 };
 
 let stop = () => {};
+let follow = followLinks;
+let restarts = 0;
+/** Loads the module again, because it reads the link that has started the app only once. */
+async function restart() {
+  restarts += 1;
+  ({followLinks: follow} = await import(/* @vite-ignore */ `./followLinks.ts?${restarts}`));
+}
 const show = (isLoggedIn: boolean) => {
   stop();
-  stop = followLinks(isLoggedIn);
+  stop = follow(isLoggedIn);
 };
 const signOut = () => {
   const {id} = rootStore.userStore;
@@ -77,6 +86,7 @@ beforeEach(() => {
 });
 
 test('the link that has started the app opens once, after the login', async () => {
+  await restart();
   launch.url = wrapped(`/app/workspace/${projectId('Hollis & June')}?tab=files`);
   const signIn = signOut();
   await vi.waitFor(() => expect(notices.texts()).toEqual(['Please log in to view this link.']));
@@ -235,9 +245,7 @@ test.each(['/app/projects/', '/app/Projects', '/app/constructor', '/elsewhere'])
 });
 
 test('a member who returns to the app by a link is asked before the tab changes', async () => {
-  AppStateController.addListeners();
-  setAppState('background');
-  setAppState('active');
+  vi.spyOn(AppStateController, 'hasBeenInBackground', 'get').mockReturnValueOnce(true);
   show(true);
   incomingURLs.emit(wrapped('/app/tools'));
   await vi.waitFor(() => expect(opened).toEqual([PrivateRoutes.ShouldNavigateDeepLinkingActionSheet]));
