@@ -1,4 +1,5 @@
-import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {runInAction} from 'mobx';
+import {afterEach, beforeAll, beforeEach, expect, type MockInstance, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {START_FAILED} from '@/constants/START_FAILED';
@@ -10,66 +11,79 @@ import {AsyncUtils} from '@/core/AsyncUtils';
 import {AuthController} from '@/core/AuthController';
 import {Credentials} from '@/core/Credentials';
 import {formDrafts} from '@/core/formDrafts';
+import {LocalConfigController} from '@/core/LocalConfigController';
+import {NetworkController} from '@/core/NetworkController';
 import {StatsigController} from '@/core/StatsigController';
-import {signInMember} from '@/model/testing';
+import {serverWithMember, signInMember} from '@/model/testing';
 import {PrivateRoutes} from '@/navigation/PrivateRoutes';
 import {credentials} from '@/platform/credentials';
 import {Navigation} from '@/platform/navigation';
 import {storage} from '@/platform/storage';
-import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {AppController} from './AppController';
 import {DeepLinkingController} from './DeepLinkingController';
 import {LogoutController} from './LogoutController';
+import {startServices} from './startServices';
 
 // These modules import screens, which can't be loaded in unit tests.
 vi.mock('./preload', () => ({preload: async () => {}}));
 vi.mock('./loadLogin', () => ({loadLogin: async () => {}}));
 
-let server: Awaited<ReturnType<typeof startForTests>>;
-const setRoot = vi.spyOn(Navigation, 'setRoot');
+const server = serverWithMember();
+let setRoot: MockInstance<typeof Navigation.setRoot>;
 
 // biome-ignore lint/suspicious/noExplicitAny: the layouts of the tabs and the walkthrough have different types
 const lastRoot = (): any => setRoot.mock.lastCall?.[0].root;
 const tabsOf = () => lastRoot().bottomTabs?.children.map((tab: {stack: {id: string}}) => tab.stack.id);
 const walkthrough = () => lastRoot().stack?.children[0].component;
-const untilTabs = (count: number) => vi.waitFor(() => expect(tabsOf()?.[0]).toBe(`ROOT_${count}_TAB0_ID`));
+const untilTabs = () => vi.waitFor(() => expect(tabsOf()).toHaveLength(5));
 
 beforeAll(async () => {
-  server = await startForTests();
   await server.connectApp();
-  await import('./signedIn');
+  await AppController.startApp();
+  await (await startServices()).outsideServices;
 });
 
 beforeEach(() => {
-  setRoot.mockClear();
+  LogoutController.blockLogout(false);
+  setRoot = vi.spyOn(Navigation, 'setRoot');
 });
 
-afterAll(() => server.close());
+afterEach(() => {
+  NetworkController.onUnauthorized = () => {}; // a late request must not end the session of the next test
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 test('a failed login on a new phone does not mark the API keys as loaded', async () => {
+  runInAction(() => Object.assign(rootStore.apiKeyStore, {_isSet: false}));
   await LogoutController.removeAllData();
   expect(rootStore.apiKeyStore.isSet).toBe(false);
 });
 
 test('the first start shows the walkthrough, and a login opens the five tabs', async () => {
-  void AppController.startApp();
-  await vi.waitFor(() => expect(lastRoot()?.stack.id).toBe('ROOT_1'));
+  storage.clear();
+  await AppController.startApp();
+  expect(lastRoot().stack.id).toBe('ROOT_1');
   expect(rootStore.sessionStore.isLogoutBlocked).toBe(true);
 
-  await server.signInApp();
-  rootStore.userStore.setUserId(await AuthController.getUserId());
-  LogoutController.blockLogout(false);
-  let indexAtFirst = -1;
+  await signInMember(server);
+  await AppEventBus.asyncEmit(LOG_IN_ROOT, {firstLoad: true});
+  await untilTabs();
+  expect(tabsOf()).toEqual([0, 1, 2, 3, 4].map(AppController.getTabId));
+});
+
+test('a link can open a tab before `setRoot` has finished', async () => {
+  vi.spyOn(LocalConfigController, 'isShowTab').mockResolvedValueOnce(false); // without the first tab, the others move
+  let index = -1;
   setRoot.mockImplementationOnce(async () => {
-    indexAtFirst = AppController.getTabIndex(PrivateRoutes.Notifications);
+    index = AppController.getTabIndex(PrivateRoutes.Notifications);
     return '';
   });
-  await AppEventBus.asyncEmit(LOG_IN_ROOT, {firstLoad: true});
-  await untilTabs(1);
-  expect(tabsOf()).toEqual([0, 1, 2, 3, 4].map(position => `ROOT_1_TAB${position}_ID`));
-  expect(indexAtFirst).toBe(3); // a link may open a tab before `setRoot` has finished
+  await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
+  await vi.waitFor(() => expect(setRoot).toHaveBeenCalledOnce());
+  expect(index).toBe(2);
 });
 
 test('a logout repeats a failed request, shows the walkthrough and then deletes the credentials', async () => {
@@ -96,14 +110,17 @@ test('a logout repeats a failed request, shows the walkthrough and then deletes 
   await vi.waitFor(() => expect(rootStore.userStore.id).toBeNull());
 });
 
-test('a start with a stored session opens the tabs with new ids', async () => {
-  await server.signInApp();
+test('each start with a stored session opens the tabs with new ids', async () => {
   await AppController.startApp();
-  await untilTabs(2);
+  await untilTabs();
+  const before = tabsOf();
+  setRoot.mockClear();
+  await AppController.startApp();
+  await untilTabs();
+  expect(tabsOf()).not.toEqual(before);
 });
 
 test('a session that the server has ended opens the walkthrough once, with a notice', async () => {
-  LogoutController.blockLogout(false);
   await Promise.all([
     LogoutController.handleLogout({isSessionError: true}),
     LogoutController.handleLogout({isSessionError: true}),
@@ -113,16 +130,14 @@ test('a session that the server has ended opens the walkthrough once, with a not
 });
 
 test('the tabs do not open if the session ends while they are loading', async () => {
-  await signInMember(server);
   let respond = () => {};
-  vi.spyOn(StatsigController, 'updateUserData').mockReturnValueOnce(
+  vi.spyOn(StatsigController, 'updateUserData').mockReturnValue(
     new Promise(resolve => {
       respond = resolve;
     }),
   );
-  const opensHeldLink = vi.spyOn(DeepLinkingController, 'init').mockClear(); // the last step of a login
+  const opensHeldLink = vi.spyOn(DeepLinkingController, 'init'); // the last step of a login
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {afterLogin: true});
-  LogoutController.blockLogout(false);
   await LogoutController.handleLogout({isSessionError: true});
   respond();
   await vi.waitFor(() => expect(opensHeldLink).toHaveBeenCalledOnce());
@@ -131,7 +146,6 @@ test('the tabs do not open if the session ends while they are loading', async ()
 });
 
 test('a login does not wait long for a service that never responds, and closes only its own loading overlay', async () => {
-  await signInMember(server);
   vi.spyOn(StatsigController, 'updateUserData').mockReturnValue(new Promise(() => {}));
   const onCoverClosed = vi.fn();
   AppEventBus.instance.addListener(EVENT.LOADING._DISMISS, onCoverClosed);
@@ -139,24 +153,21 @@ test('a login does not wait long for a service that never responds, and closes o
 
   rootStore.loginStore.setIsLoginInProgress(true);
   onLoginFinished({email: 'owner@demo.example'});
-  await untilTabs(4);
+  await untilTabs();
   await vi.waitFor(() => expect(rootStore.loginStore.isLoginInProgress).toBe(false));
   await vi.advanceTimersByTimeAsync(10_000);
   expect(onCoverClosed).not.toHaveBeenCalled();
-  vi.useRealTimers();
 });
 
 test('a member can try again if the tabs could not be loaded', async () => {
-  await server.signInApp();
   const onFailed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
   setRoot.mockRejectedValueOnce(new Error('a script did not load'));
   void AppController.startApp();
   (await onFailed).tryAgain();
-  await untilTabs(6);
+  await untilTabs();
 });
 
 test('a member whose session has ended gets tracked time and unsaved forms back after the login', async () => {
-  await signInMember(server);
   const project = {id: 'w1', event: {id: 'e1'}, eventName: 'Hollis & June'};
   TimeTrackerController.instance.setTrackedWorkspace(project);
   TimeTrackerController.instance.startTrackTime();
@@ -168,7 +179,6 @@ test('a member whose session has ended gets tracked time and unsaved forms back 
   ];
   const before = interrupted();
 
-  LogoutController.blockLogout(false);
   await LogoutController.handleLogout({isSessionError: true});
   await walkthrough().passProps.runAfterMount();
   await vi.waitFor(() => expect(rootStore.userStore.id).toBeNull());
@@ -176,7 +186,7 @@ test('a member whose session has ended gets tracked time and unsaved forms back 
 
   await signInMember(server);
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
-  await untilTabs(7);
+  await untilTabs();
   expect(interrupted()).toEqual(before);
   TimeTrackerController.instance.discardRecording();
 });
@@ -198,10 +208,8 @@ test.each([
 ])(
   'a member who confirmed a logout and closed the app is signed out at the next start, with a server %s',
   async (_, status) => {
-    await signInMember(server);
     await leaveTooEarly();
     if (status !== 200) await server.failNext('users/*', status, {method: 'DELETE'});
-    setRoot.mockClear();
     await AppController.startApp();
     expect(setRoot).toHaveBeenCalledOnce();
     expect(walkthrough()).toBeDefined();
@@ -212,21 +220,18 @@ test.each([
 );
 
 test('a member can sign in again after an interrupted logout has failed again at the next start', async () => {
-  await signInMember(server);
   await leaveTooEarly();
   vi.spyOn(LogoutController, 'resumeAtStart').mockRejectedValueOnce(new Error('The disk is broken'));
-  setRoot.mockClear();
   await AppController.startApp();
   expect(setRoot).toHaveBeenCalledOnce();
   expect(walkthrough()).toBeDefined();
 
   await signInMember(server);
   await AppController.startApp();
-  await untilTabs(8);
+  await untilTabs();
 });
 
 test('a logout that a new window has finished does not end the next session when its response arrives', async () => {
-  await signInMember(server);
   let respond = () => {};
   const removal = vi.spyOn(PushNotificationsController, 'deleteDeviceToken').mockReturnValueOnce(
     new Promise(resolve => {
@@ -236,7 +241,6 @@ test('a logout that a new window has finished does not end the next session when
   const logout = LogoutController.handleLogout({isForced: true});
   await vi.waitFor(() => expect(removal).toHaveBeenCalledOnce());
   removal.mockRestore();
-  setRoot.mockClear();
   await AppController.startApp();
   await signInMember(server);
   respond();
@@ -246,7 +250,6 @@ test('a logout that a new window has finished does not end the next session when
 });
 
 test('an interrupted logout does not end another session', async () => {
-  await signInMember(server);
   await leaveTooEarly();
   await signInMember(server); // as if the member had signed in again in another browser tab
   expect(await AuthController.isLeaving()).toBe(false);
@@ -257,11 +260,10 @@ test('an interrupted logout does not end another session', async () => {
   await leaveTooEarly();
   await credentials.set('AUTH_TOKEN_KEY', token);
   await AppController.startApp();
-  await untilTabs(9);
+  await untilTabs();
 });
 
 test('removing the push token is not repeated after the timeout, as the token may belong to the next member', async () => {
-  await signInMember(server);
   vi.useFakeTimers({toFake: ['setTimeout']});
   let fail = () => {};
   const removal = vi.spyOn(PushNotificationsController, 'deleteDeviceToken').mockReturnValueOnce(
@@ -286,7 +288,7 @@ async function loseCredentials() {
 }
 
 test('unsaved work on a phone that has lost its credentials comes back for the same member only', async () => {
-  const {id} = await signInMember(server);
+  const memberId = await AuthController.getUserId();
   TimeTrackerController.instance.startTrackTime();
   formDrafts.keep('timeEntry', {description: 'Album'});
   storage.setItem('draft_feed', 'Dear June');
@@ -297,11 +299,11 @@ test('unsaved work on a phone that has lost its credentials comes back for the s
   ];
   const before = unfinished();
   await loseCredentials();
-  await SessionHandshake.handshakeAndGo(id, () => {});
+  await SessionHandshake.handshakeAndGo(memberId, () => {});
 
   const colleague = await signInMember(server, 'member');
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
-  await untilTabs(10);
+  await untilTabs();
   expect(unfinished()).toEqual([false, undefined, null]);
   await loseCredentials();
   await LogoutController.handleLogout({isForced: true});
@@ -310,7 +312,7 @@ test('unsaved work on a phone that has lost its credentials comes back for the s
 
   await signInMember(server);
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
-  await untilTabs(11);
+  await untilTabs();
   expect(unfinished()).toEqual(before);
   TimeTrackerController.instance.discardRecording();
 });
