@@ -132,6 +132,7 @@ test('loads the signatures and the referral link when the projects are on the sc
 describe('terms to accept', () => {
   const showScreen = vi.spyOn(features.terms, 'showTOSBlockingScreen');
   const write = vi.spyOn(InAppNotification.prototype, 'text');
+  beforeEach(() => void vi.clearAllMocks());
 
   test('are shown in a notice while the member can go on', async () => {
     await signInMember(server, 'birthday');
