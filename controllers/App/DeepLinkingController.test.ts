@@ -1,6 +1,7 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {calendarUrl, mapUrl} from '@/core/externalUrls';
+import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -50,6 +51,7 @@ test('a link to a project that cannot be loaded shows an error', async () => {
 });
 
 test('nothing opens for a link without a known key', async () => {
+  vi.spyOn(UserController, 'getShareLink').mockResolvedValue(undefined);
   DeepLinkingController.actionOnDeepLink({goReferral: true});
   DeepLinkingController.actionOnDeepLink({});
   DeepLinkingController.actionOnDeepLink({networkProfileId: 'me'});
