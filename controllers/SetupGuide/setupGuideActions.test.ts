@@ -14,7 +14,7 @@ import {createTestFileIfNeeded, getTestFileId} from './testFileOfGuide';
 
 const {SEND_TEST_FILE, TEST_PROJECT, GET_QUILLNEST_DESKTOP} = SetupGuideStepsKeys;
 const server = serverWithMember();
-beforeEach(() => PersistenceController.deleteAll()); // also the completed steps, like at a logout
+beforeEach(() => PersistenceController.deleteAll()); // resets the completed steps, which stay in memory
 const stepOf = (key: string) => rootStore.setupGuideStore.setupGuideData.setupGuideItems[key];
 
 test.each([
