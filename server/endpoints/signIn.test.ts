@@ -150,8 +150,9 @@ test('the services of a new business replace the examples in all its templates, 
   };
   expect(await sell('Bouquet', 90)).toEqual(['Bouquet 90', 'Bouquet 90']);
   expect(await sell('Bouquet', 95)).toEqual(['Bouquet 95', 'Bouquet 95']);
-  await editorOf(ada, second._id).send('edit_text', {blockId: `${second._id}-0`, field: 'item_price', value: '120'});
-  expect(await sell('Wreath', 40)).toEqual(['Wreath 40', 'Bouquet 120']);
+  const description = {blockId: `${second._id}-0`, field: 'item_description', value: 'Tied'};
+  await editorOf(ada, second._id).send('edit_text', description);
+  expect(await sell('Wreath', 40)).toEqual(['Wreath 40', 'Bouquet 95']);
 });
 
 test("a new business's contract can be published before there is a client, and then names both parties", async () => {

@@ -1,4 +1,4 @@
-import {isEqual, uniqBy} from 'es-toolkit';
+import {uniqBy} from 'es-toolkit';
 import {formatDay} from '../days';
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/HttpError';
@@ -166,7 +166,9 @@ function sellIn({records, input}: Call, file: SmartFile) {
   records.change(smartFiles, file._id, revision);
 }
 
-const pricesIn = (file: SmartFile) => itemsIn(file).map(({name, price}) => [name, price]);
+/** Each copy of a template has its own ids. */
+const servicesIn = (file: SmartFile) =>
+  JSON.stringify(itemsIn(file), (key, value) => (key === '_id' ? undefined : value));
 
 /**
  * Puts the member's own services into a template's invoice, and recalculates the invoice. The company's other copies of
@@ -177,7 +179,7 @@ function sellServices(call: Call) {
   const file = records.get(smartFiles, input.text('flow_template_id'));
   if (file?.company_id !== company._id) throw notFound('This template');
   const others = templatesOf(call).filter(
-    other => other._id !== file._id && other.source_flow_id && isEqual(pricesIn(other), pricesIn(file)),
+    other => other._id !== file._id && other.source_flow_id && servicesIn(other) === servicesIn(file),
   );
   records.together(() => {
     for (const template of [file, ...others]) sellIn(call, template);
