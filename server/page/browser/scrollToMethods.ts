@@ -5,7 +5,7 @@ let hasSeenMethods = false;
  * Then the first tap on "Pay" only scrolls to them. Returns true if it did.
  */
 export function scrollToMethods() {
-  const [, second] = document.querySelectorAll('.method strong');
+  const second = document.querySelector('.choice + .choice .method strong');
   const footer = document.querySelector('.client > footer');
   if (hasSeenMethods || !second || !footer) return false;
   hasSeenMethods = true;
