@@ -136,6 +136,14 @@ test('a client keeps their typed answers after going back a page and after a rel
   await field(page, 'Who is there?').fill('Everybody but the dog');
   await button(page, 'Send answers').click();
   await expect(field(page, 'Which song?')).toHaveValue('A slow one');
+  await page.context().setOffline(true);
+  await button(page, 'Send answers').click();
+  await expect(page.getByRole('alert')).toContainText('didn’t get a response');
+  await page.context().setOffline(false);
+  await field(page, 'Which song?').fill('');
+  await button(page, 'Send answers').click();
+  await expect(page.getByRole('alert')).toHaveText('Please answer at least one question.');
+  await field(page, 'Which song?').fill('A slow one');
 
   // Another client answers the question first. After a reload, the page still shows the text that was typed here.
   const {blocks} = (await (await server.signIn()).get(`m${path}`)).body;
