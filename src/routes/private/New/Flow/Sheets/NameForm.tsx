@@ -28,9 +28,13 @@ export function NameForm({sheet, title, initialName = '', leastCharacters, onSub
   const [typed, setTyped] = useState<string>();
   const name = typed ?? initialName;
   const field = useRef<TextInput>(null);
-  useAutoFocus(field, {isTextSelected: props.isNameSelected});
+  const cancelFocus = useAutoFocus(field, {isTextSelected: props.isNameSelected});
   const isLongEnough = name.length >= leastCharacters;
   const submit = sheet.answer(() => onSubmit(name));
+  const onChangeText = (text: string) => {
+    cancelFocus(); // it would select the typed text
+    setTyped(text);
+  };
 
   return (
     <ActionsUltraActionSheet {...sheet.wrapperProps} accessibilityLabel={title}>
@@ -45,7 +49,7 @@ export function NameForm({sheet, title, initialName = '', leastCharacters, onSub
           value={name}
           // Android would select the name again while the member types, and the next letter would replace it.
           selectTextOnFocus={props.isNameSelected && typed === undefined}
-          onChangeText={setTyped}
+          onChangeText={onChangeText}
           maxLength={60}
           returnKeyType="done"
           onSubmitEditing={isLongEnough ? submit : undefined}

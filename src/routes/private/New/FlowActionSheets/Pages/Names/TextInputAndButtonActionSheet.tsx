@@ -28,9 +28,10 @@ export function TextInputAndButtonActionSheet({title, name, isMandatory = false,
   const [isChanged, setChanged] = useState(false);
   const [error, setError] = useState('');
   const field = useRef<TextInput>(null);
-  useAutoFocus(field, {isTextSelected: isNameSelected});
+  const cancelFocus = useAutoFocus(field, {isTextSelected: isNameSelected});
 
   const onChangeText = (text: string) => {
+    cancelFocus(); // it would select the typed text
     setError('');
     setValue(text);
     setChanged(true);
