@@ -72,8 +72,10 @@ export const ConnectionController = withInstance({
     ConnectionController._lastKnownConnectionInfoType = type;
   },
 
+  /** Returns a function that removes the callback. */
   addConnectionRestoredCallbacks(callback: () => unknown) {
     restoredCallbacks.add(callback);
+    return () => void restoredCallbacks.delete(callback);
   },
 
   onConnectionRestored,

@@ -48,16 +48,22 @@ test('when the connection is restored, the notices about unsent emails are shown
   expect(shown).toEqual(['album']);
   setAppState('active');
   await vi.advanceTimersByTimeAsync(6000);
+  expect(shown).toEqual(['album']);
+  await vi.advanceTimersByTimeAsync(6000);
   expect(shown).toEqual(['album', 'prices']);
 
+  // The connection is lost while a notice is visible: first for long, then for a moment.
   report('none');
   await vi.advanceTimersByTimeAsync(60_000);
+  report('wifi');
+  await vi.advanceTimersByTimeAsync(1000);
+  report('none');
   report('wifi');
   await vi.advanceTimersByTimeAsync(60_000);
   report('none');
   report('wifi');
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(shown).toEqual(['album', 'prices', 'dance', 'prices', 'dance']);
+  expect(shown).toEqual(['album', 'prices', 'prices', 'dance', 'prices']);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import {createSessionCheck} from '@/core/createSessionCheck';
 import {enqueue} from '@/core/enqueue';
 import {wait} from '@/core/wait';
 import type {Notice} from '@/model/controllers/workspace/messages/Message';
+import {appState} from '@/platform/appState';
 import {whenActive} from '@/platform/appState/whenActive';
 
 /** A little longer than a notice with RETRY stays. The next notice would replace it. */
@@ -16,11 +17,16 @@ export function showAgainWhenOnline(notice: Notice, isUnsent: () => boolean) {
   const isMemberHere = createSessionCheck();
 
   async function show() {
-    await new Promise<void>(whenActive);
+    if (appState.current() !== 'active') {
+      await new Promise<void>(whenActive);
+      await wait(MS_PER_NOTICE); // a notice that waited for the app comes first
+    }
     if (!isMemberHere() || !isUnsent()) return;
+    const stopWaiting = waitForConnection(); // it may be lost again before the member has seen the notice
+    if (!ConnectionController.hasConnectivity()) return;
     notice.show();
     await wait(MS_PER_NOTICE);
-    if (!ConnectionController.hasConnectivity()) waitForConnection(); // it was lost again
+    if (ConnectionController.hasConnectivity()) stopWaiting();
   }
 
   const waitForConnection = () =>
