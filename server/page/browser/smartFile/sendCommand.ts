@@ -91,11 +91,13 @@ document.addEventListener('visibilitychange', () => {
 });
 
 /**
- * Another screen of the app may cover this page. A phone then reports the page as hidden. A browser doesn't, but the app
- * hides the page's frame.
+ * The app keeps this page loaded when no screen shows it, and the file may still be open. In a browser, the page's frame
+ * is then hidden. On a phone, the page is then at most a few pixels high.
  */
 const isPageVisible = () =>
-  document.visibilityState === 'visible' && !(frameElement && getComputedStyle(frameElement).visibility === 'hidden');
+  document.visibilityState === 'visible' &&
+  innerHeight > 50 &&
+  !(frameElement && getComputedStyle(frameElement).visibility === 'hidden');
 
 /** Whether the member is looking at the clients' responses, and nothing else loads or changes the file. */
 const canRefresh = (open: OpenFile) =>
