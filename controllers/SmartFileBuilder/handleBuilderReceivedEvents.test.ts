@@ -32,6 +32,7 @@ const hear = (eventName: string, eventData?: object) => handleBuilderReceivedEve
 let page: ReturnType<typeof fakePage>;
 let opened: {name: string; data?: object}[];
 beforeEach(() => {
+  LoadingViewController.dismissLoading();
   vi.clearAllMocks();
   notices.clear();
   setSmartFileBuilderDataOnLoad('f');
