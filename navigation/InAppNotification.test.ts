@@ -124,7 +124,7 @@ describe('an upload', () => {
 
   test('of a stopped app loses its notification at the next start, and a new upload keeps its own', async () => {
     await AsyncUtils.setComplexObject('local.notification.ids', ['old']);
-    const cancel = vi.spyOn(notifications, 'cancel');
+    const cancel = vi.spyOn(notifications, 'cancel').mockClear();
     const starting = controller.init();
     const upload = InAppNotificationController2.uploadNotification('Uploading image', 1).show();
     await starting;
