@@ -15,5 +15,6 @@ export default defineConfig({
     hookTimeout: 60_000,
     testTimeout: 30_000,
     retry: 1, // like the tests in a browser
+    sequence: {shuffle: {tests: true}},
   },
 });
