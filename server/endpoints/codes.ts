@@ -9,10 +9,10 @@ const CODE = '123456';
 
 type Channel = 'sms' | 'call' | 'email';
 
-/** `name` begins the message and says what the code is for. */
-export function sendCode(records: Records, user: User, channel: Channel, name = 'Your Quillnest code') {
+/** `subject` says what the code is for. It is the subject of an email, and the start of each message. */
+export function sendCode(records: Records, user: User, channel: Channel, subject = 'Your Quillnest code') {
   const to = channel === 'email' ? user.email : (user.phone_number_for_two_factor_auth ?? '');
-  send(records, {channel, to, subject: name, body: `${name} is ${CODE}.`});
+  send(records, {channel, to, subject, body: `${subject} is ${CODE}.`});
   return {};
 }
 

@@ -153,7 +153,7 @@ function importTemplateOnce(call: Call) {
   return smartFileResponse(records, records.change(smartFiles, copy._id, {theme: themeOf(company)}));
 }
 
-function sellIn({records, input}: Call, file: SmartFile) {
+function replaceServices({records, input}: Call, file: SmartFile) {
   const items = input.list('selected_services').map((sent, index) => {
     const service = new Input(sent);
     const name = service.textOr('name', '');
@@ -166,7 +166,7 @@ function sellIn({records, input}: Call, file: SmartFile) {
   records.change(smartFiles, file._id, revision);
 }
 
-/** Each copy of a template has its own ids. */
+/** The services of a template as text, without their ids, which are different in each copy. */
 const servicesIn = (file: SmartFile) =>
   JSON.stringify(itemsIn(file), (key, value) => (key === '_id' ? undefined : value));
 
@@ -182,7 +182,7 @@ function sellServices(call: Call) {
     other => other._id !== file._id && other.source_flow_id && servicesIn(other) === servicesIn(file),
   );
   records.together(() => {
-    for (const template of [file, ...others]) sellIn(call, template);
+    for (const template of [file, ...others]) replaceServices(call, template);
   });
   return {};
 }

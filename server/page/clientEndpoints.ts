@@ -113,8 +113,8 @@ function open(call: OpenCall): ClientPage {
   const {visitor, clients} = visitorOf(call, file);
   if (needsCode(file)) {
     if (!clients.length && !visitor) return {message: GONE};
-    const code = `Your code to open “${file.title}” from ${companyNameOf(records, file.company_id)}`;
-    if (visitor) sendCode(records, visitor, 'email', code);
+    const subject = `Your code to open “${file.title}” from ${companyNameOf(records, file.company_id)}`;
+    if (visitor) sendCode(records, visitor, 'email', subject);
     return {
       needsCode: true,
       file: senderOf(records, file),

@@ -20,10 +20,10 @@ function invoice() {
   return invoicePage(sold, [payment], [{amount_calc_type: 'divide_equally', date_calc_type: 'date_sent'}]);
 }
 
-const PARTIES =
+const FIRST_LINE =
   'This contract is between <span data-field="field-company"></span> and <span data-field="field-client"></span>.';
 
-const parties = [
+const companyAndClient = [
   smartField('field-company', 'Company name', 'company', 'company_name', 'vendor_required'),
   // With "vendor_required", a new member's test file could not be published, because it has no client yet.
   smartField('field-client', 'Client name', 'client', 'full_name', 'client_required'),
@@ -51,7 +51,7 @@ const templates = () => [
   {
     _id: '60eae1f7657fff00b7b2d63d',
     title: 'Contract',
-    pages: [contractPage([client], PARTIES, TERMS, parties), invoice()],
+    pages: [contractPage([client], FIRST_LINE, TERMS, companyAndClient), invoice()],
   },
 ];
 

@@ -46,11 +46,11 @@ export function answer({file, seen, input, everywhere, notifyMember}: ClientActi
   const sent = input.within('answers');
   const read = readQuestions(input);
   const asked = questionsIn(seen);
-  const own = seen.blocks
+  const idsOnPage = seen.blocks
     .filter(block => block.page_id === page_id)
     .map(block => String(block.connected_variable_id))
     .filter(id => asked.has(id));
-  if (!own.length) {
+  if (!idsOnPage.length) {
     throw conflict('These questions were removed. Please review the page.');
   }
   const all = Object.keys(sent.all).map((id): Given => {
@@ -58,7 +58,7 @@ export function answer({file, seen, input, everywhere, notifyMember}: ClientActi
     return {id, question, answer: checkLength(sent.textOr(id, '').trim(), question)};
   });
   // The client has deleted an answer that never reached the server. This doesn't complete the page.
-  if (!all.some(one => one.answer) && !own.some(id => standingIn(seen, id))) return false;
+  if (!all.some(one => one.answer) && !idsOnPage.some(id => standingIn(seen, id))) return false;
   const [given, dropped] = partition(all, ({id}) => asked.has(id));
 
   const reworded = rewordedIn(seen, given, read);

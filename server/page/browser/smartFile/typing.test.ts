@@ -16,16 +16,16 @@ const open = vi.hoisted(() => ({
 vi.mock('./openFile', () => ({openFile: () => open, sendToApp}));
 vi.mock('./renderFile', () => ({renderFile() {}}));
 const takeUnsavedText = vi.hoisted(() => vi.fn());
-const sendings = vi.hoisted(() => ({count: 0}));
+const names = vi.hoisted(() => ({count: 0}));
 vi.mock('./storedText', () => {
-  const newName = () => `sending ${++sendings.count}`;
+  const newName = () => `sending ${++names.count}`;
   return {storeUnsavedText() {}, removeUnsavedText() {}, newName, ownWindow: 'window', takeUnsavedText};
 });
 const {editAction, saveTyped, sendUnsavedText, type, typedIn, whyUnsaved} = await import('./typing');
 
 beforeEach(() => {
   vi.resetAllMocks();
-  sendings.count = 0;
+  names.count = 0;
   open.view.state = {actionsStack: {}, isDirty: false};
 });
 
