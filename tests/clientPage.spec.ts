@@ -279,7 +279,10 @@ test('a client can sign, book and pay only once, and is told what is already don
   await expect(page.getByText('Dear Petra, dear Milo')).toBeVisible();
 });
 
-test('on a link for two clients, only the one who signs the contract can sign it', async ({page: first, server}) => {
+test("a client who isn't a signer is told so, and their typed name is removed for the signer", async ({
+  page: first,
+  server,
+}) => {
   const flow_id = smartFileId('Garden wedding');
   const owner = await server.signIn();
   const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;

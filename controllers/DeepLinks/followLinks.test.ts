@@ -16,7 +16,7 @@ import {rootStore} from '@/stores/rootStore';
 import {startBranding} from './creatingLinks';
 import {followLinks} from './followLinks';
 
-// This opens a page a second after its link, when another test may be running.
+// The link to rate the app opens a page only after a second, when another test may be running.
 vi.mock('@/controllers/Settings/rateTheApp', () => ({rateTheApp: () => {}}));
 
 let server: Awaited<ReturnType<typeof startForTests>>;

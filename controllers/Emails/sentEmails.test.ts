@@ -52,7 +52,7 @@ test('when the connection is restored, the notices about unsent emails are shown
   await vi.advanceTimersByTimeAsync(6000);
   expect(shown).toEqual(['album', 'prices']);
 
-  // The connection is lost while a notice is visible: first for long, then for a moment.
+  // The connection is lost while a notice is visible: first for a minute, then for a moment.
   report('none');
   await vi.advanceTimersByTimeAsync(60_000);
   report('wifi');

@@ -6,12 +6,12 @@ import type {Notice} from '@/model/controllers/workspace/messages/Message';
 import {appState} from '@/platform/appState';
 import {whenActive} from '@/platform/appState/whenActive';
 
-/** A little longer than a notice with RETRY stays. The next notice would replace it. */
+/** Each notice replaces the one before, and a notice with RETRY is visible for six seconds. */
 const MS_PER_NOTICE = 7000;
 
 /**
- * Shows the notice about an unsent email once more when the connection is restored. `isUnsent` is called right before,
- * because the notice's RETRY button could otherwise send the email a second time.
+ * Shows the notice about an unsent email once more when the connection is restored. The notice isn't shown if `isUnsent`
+ * then returns false, because its RETRY button could send the email a second time.
  */
 export function showAgainWhenOnline(notice: Notice, isUnsent: () => boolean) {
   const isMemberHere = createSessionCheck();
@@ -19,10 +19,10 @@ export function showAgainWhenOnline(notice: Notice, isUnsent: () => boolean) {
   async function show() {
     if (appState.current() !== 'active') {
       await new Promise<void>(whenActive);
-      await wait(MS_PER_NOTICE); // a notice that waited for the app comes first
+      await wait(MS_PER_NOTICE); // other notices that waited for the app are shown first
     }
     if (!isMemberHere() || !isUnsent()) return;
-    const stopWaiting = waitForConnection(); // it may be lost again before the member has seen the notice
+    const stopWaiting = waitForConnection(); // the connection may be lost while the notice is visible
     if (!ConnectionController.hasConnectivity()) return;
     notice.show();
     await wait(MS_PER_NOTICE);

@@ -47,7 +47,7 @@ function inWords(timeZone: string | undefined, parts: Intl.DateTimeFormatOptions
   return day.format(start) === day.format(end) ? format.format(start) : format.formatRange(start, end);
 }
 
-/** In this time zone, or else the server's. The end is only included if it is on another day. */
+/** Uses the server's time zone if the given one is unknown. The end is only included if it is on another day. */
 export function timeInWords(timezone: string, start: string, end = start) {
   try {
     return inWords(timezone, TIME, [start, end]);

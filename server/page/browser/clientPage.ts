@@ -47,7 +47,8 @@ function show(page: string) {
   fault = undefined;
   done = undefined;
   draw();
-  // `askIdentity` sets this to "manual". With "auto", a reload keeps the client's place in a long contract.
+  // `askIdentity` sets `scrollRestoration` to "manual". With "auto", a reload keeps the client's place in a long
+  // contract.
   setTimeout(() => {
     history.scrollRestoration = 'auto';
   });
@@ -81,7 +82,7 @@ const personWith = (shown: ClientView, id: unknown) => peopleOf(shown).find(({_i
 const visitorOf = (shown: ClientView) =>
   personWith(shown, entries.visitor) ?? shown.visitor ?? (named ? undefined : personWith(shown, rememberedVisitor));
 
-/** Otherwise the name that one person has typed could become the signature of another. */
+/** Removes typed signatures. Otherwise, the name that one person has typed could become the signature of another. */
 function forgetSignatures({blocks}: ClientView) {
   for (const {type, block_id} of blocks) if (type === 'signature_block') delete entries[block_id];
 }

@@ -5,6 +5,6 @@ import {element} from './element';
 export function withEmail(text: string, {file}: View) {
   const {email} = file.company as {email?: string | null};
   if (!email || text.toLowerCase().includes(email.toLowerCase())) return [text];
-  const address = encodeURIComponent(email).replace('%40', '@'); // can't add a subject or more recipients to the link
+  const address = encodeURIComponent(email).replace('%40', '@'); // encoded, so that it can't add more recipients
   return [text, ' ', element('a', {href: `mailto:${address}`}, email)];
 }

@@ -10,7 +10,7 @@ interface CodePushViewProps extends ScreenProps {
   duration?: number;
 }
 
-/** For the time while an update of the app's JavaScript is installed. No code opens this screen yet. */
+/** Tells the member that an update of the app's JavaScript is being installed. No code opens this screen yet. */
 export class CodePushView extends BaseScreen<CodePushViewProps> {
   constructor(props: CodePushViewProps) {
     super(props);

@@ -32,7 +32,7 @@ export function NameForm({sheet, title, initialName = '', leastCharacters, onSub
   const isLongEnough = name.length >= leastCharacters;
   const submit = sheet.answer(() => onSubmit(name));
   const onChangeText = (text: string) => {
-    cancelFocus(); // it would select the typed text
+    cancelFocus(); // a later focus would select the typed text
     setTyped(text);
   };
 

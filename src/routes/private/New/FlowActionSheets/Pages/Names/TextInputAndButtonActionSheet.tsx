@@ -31,7 +31,7 @@ export function TextInputAndButtonActionSheet({title, name, isMandatory = false,
   const cancelFocus = useAutoFocus(field, {isTextSelected: isNameSelected});
 
   const onChangeText = (text: string) => {
-    cancelFocus(); // it would select the typed text
+    cancelFocus(); // a later focus would select the typed text
     setError('');
     setValue(text);
     setChanged(true);
