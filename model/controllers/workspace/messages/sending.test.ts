@@ -134,8 +134,10 @@ test.each(ways.slice(2))('an email $way is not sent to a colleague whose record 
 
 test.each(ways)('an email $way counts as sent if only the response was lost', async ({attached, call}) => {
   await server.dropNext(call, {method: 'POST', drop: 'afterwards'});
-  await _sendMessageWrapper(message({attachmentObj: attached()}));
-  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
+  // With `_sendMessageWrapper`, an email without attachments would count as the first tap of "a double tap" below.
+  if (attached()) await _sendMessageWrapper(message({attachmentObj: attached()}));
+  else await sendPlain();
+  expect(notices.texts().at(-1)).toBe('Message sent');
   expect(await emailsSent()).toBe(1);
 });
 
