@@ -455,6 +455,24 @@ test('a client answers the questions next to a contract once, and can continue b
   await expect(field(page, 'Will there be a band?')).toHaveValue('Two of them');
 });
 
+test('a client who signs before answering the questions below the contract sees no error', async ({page, server}) => {
+  const flow_id = smartFileId('Garden wedding');
+  const owner = await server.signIn();
+  const {pages, blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
+  const {page_id} = blocks.find(({type}: Block) => type === 'contract_block');
+  blocks.find(({type}: Block) => type === 'question_block').page_id = page_id;
+  const onlyPage = (one: {page_id?: string}) => one.page_id === page_id;
+  await server.set('smart_file', flow_id, {pages: pages.filter(onlyPage), blocks: blocks.filter(onlyPage)});
+  await owner.runTask('publish_flow', {flow_id});
+
+  await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
+  await field(page, 'Your signature').fill('Petra Novak');
+  await button(page, 'Sign contract').click();
+  await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
+  await expect(button(page, 'Send answers')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
 test('a client can only view an expired file, after entering its code if it has one', async ({page, server}) => {
   const flow_id = smartFileId('Elopement offer');
   await server.set('company', ids.studio, {email: 'a&b?cc=<i>@juniperlane.example'});

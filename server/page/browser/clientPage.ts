@@ -242,7 +242,7 @@ async function press(step: Step) {
   // "Sent" doesn't appear while there is still a button: clients would leave before they have sent everything.
   if (isDone && act && !stays) done = thanks[act.act] ?? (isOver || left ? undefined : 'Sent. Thank you!');
   // The server has stored nothing: the client has deleted an answer that never reached it.
-  if (isDone && left?.missing && !left.act) fault = left.missing.text;
+  if (isDone && act?.act === 'answer' && left?.missing && !left.act) fault = left.missing.text;
   draw();
   if (stays) document.querySelector('.receipt')?.scrollIntoView({block: 'center'});
 }
