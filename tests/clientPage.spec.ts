@@ -3,7 +3,7 @@ import type {Block} from '@/server/records/smartFiles';
 import {personId} from '@/server/seed/contacts';
 import {eventId, ids} from '@/server/seed/ids';
 import {smartFileId} from '@/server/seed/smartFiles';
-import {button, expect, field, picture, signIn, tabTo, test} from './support/app';
+import {button, expect, field, picture, signIn, type TestServer, tabTo, test} from './support/app';
 
 /** Taps twice without a pause. Playwright's own taps can be far apart on a busy machine. */
 async function tapTwice(target: Locator) {
@@ -11,6 +11,21 @@ async function tapTwice(target: Locator) {
   await target.evaluate(element => {
     for (const detail of [1, 2]) element.dispatchEvent(new MouseEvent('click', {detail, bubbles: true}));
   });
+}
+
+const WEDDING = smartFileId('Garden wedding');
+
+type Draft = {pages: {page_id: string}[]; blocks: Block[]};
+
+/** Changes the draft "Garden wedding", and publishes it. `find` returns its first block of a type. */
+async function publishWedding(server: TestServer, change: (draft: Draft, find: (type: string) => Block) => void) {
+  const owner = await server.signIn();
+  const {pages, blocks} = (await owner.get(`m/flow/${WEDDING}`)).body;
+  const draft: Draft = {pages, blocks};
+  change(draft, wanted => blocks.find(({type}: Block) => type === wanted));
+  await server.set('smart_file', WEDDING, draft);
+  await owner.runTask('publish_flow', {flow_id: WEDDING});
+  return owner;
 }
 
 test('a client chooses, signs and pays on a phone, and the member sees the payment in the project', async ({
@@ -283,15 +298,10 @@ test("a client who isn't a signer is told so, and their typed name is removed fo
   page: first,
   server,
 }) => {
-  const flow_id = smartFileId('Garden wedding');
-  const owner = await server.signIn();
-  const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
-  const placeOf = (wanted: string) => blocks.find(({type}: Block) => type === wanted);
-  placeOf('charge_container_block').page_id = placeOf('contract_block').page_id;
-  await server.set('smart_file', flow_id, {blocks});
-  await owner.runTask('publish_flow', {flow_id});
-
-  await first.goto(`/flow/${flow_id}`);
+  await publishWedding(server, (_, find) => {
+    find('charge_container_block').page_id = find('contract_block').page_id;
+  });
+  await first.goto(`/flow/${WEDDING}`);
   await button(first, 'Send answers').click();
   await button(first, 'Sign contract').click();
   await button(first, 'Milo Hart').click();
@@ -305,7 +315,7 @@ test("a client who isn't a signer is told so, and their typed name is removed fo
 
   // In a new tab, Milo types his name into Petra's field.
   const page = await first.context().newPage();
-  await page.goto(`/flow/${flow_id}`);
+  await page.goto(`/flow/${WEDDING}`);
   await button(page, 'Send answers').click();
   await field(page, 'Your signature').fill('Milo Hart');
   await button(page, 'Sign contract').click();
@@ -327,19 +337,15 @@ test('two clients who share a phone sign in their own fields, and their names ar
   context,
   server,
 }) => {
-  const flow_id = smartFileId('Garden wedding');
-  const owner = await server.signIn();
-  const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
-  const contract = blocks.find(({type}: Block) => type === 'contract_block');
-  const place = blocks.find(({type}: Block) => type === 'signature_block');
-  const signee_id = personId('Milo Hart');
-  contract.signatures.splice(1, 0, {...contract.signatures[0], signee_id, full_name: 'Milo Hart'});
-  contract.children.push('milo');
-  blocks.push({...place, block_id: 'milo', content: {signee_id}});
-  await server.set('smart_file', flow_id, {blocks});
-  await owner.runTask('publish_flow', {flow_id});
+  const owner = await publishWedding(server, ({blocks}, find) => {
+    const {signatures = [], children} = find('contract_block');
+    const signee_id = personId('Milo Hart');
+    signatures.splice(1, 0, {...signatures[0], signee_id, full_name: 'Milo Hart'});
+    children.push('milo');
+    blocks.push({...find('signature_block'), block_id: 'milo', content: {signee_id}});
+  });
   async function openContract(page: Page) {
-    await page.goto(`/flow/${flow_id}`);
+    await page.goto(`/flow/${WEDDING}`);
     await button(page, 'Send answers').click();
     return page;
   }
@@ -388,7 +394,7 @@ test('two clients who share a phone sign in their own fields, and their names ar
   const last = await openContract(await context.newPage());
   await expect(last.getByText('Continuing as Petra Novak')).toBeVisible();
   await expect(button(last, 'Continue')).toBeVisible();
-  const signed: Block[] = (await owner.get(`m/flow/${flow_id}`)).body.blocks;
+  const signed: Block[] = (await owner.get(`m/flow/${WEDDING}`)).body.blocks;
   const signatures = signed.flatMap(({signatures = []}) => signatures.map(({full_name, value}) => [full_name, value]));
   expect(signatures.slice(0, 2)).toEqual([
     ['Petra Novak', 'Petra Novak'],
@@ -434,15 +440,10 @@ test('a client answers the questions next to a contract once, and can continue b
   page,
   server,
 }) => {
-  const flow_id = smartFileId('Garden wedding');
-  const owner = await server.signIn();
-  const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
-  const placeOf = (wanted: string) => blocks.find(({type}: Block) => type === wanted);
-  placeOf('question_block').page_id = placeOf('contract_block').page_id;
-  await server.set('smart_file', flow_id, {blocks});
-  await owner.runTask('publish_flow', {flow_id});
-
-  await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
+  await publishWedding(server, (_, find) => {
+    find('question_block').page_id = find('contract_block').page_id;
+  });
+  await page.goto(`/flow/${WEDDING}?to=${personId('Petra Novak')}`);
   await button(page, 'Continue').click();
   await field(page, 'Will there be a band?').fill('Two of them');
   await field(page, 'Your signature').fill('Petra Novak');
@@ -456,16 +457,13 @@ test('a client answers the questions next to a contract once, and can continue b
 });
 
 test('a client who signs before answering the questions below the contract sees no error', async ({page, server}) => {
-  const flow_id = smartFileId('Garden wedding');
-  const owner = await server.signIn();
-  const {pages, blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
-  const {page_id} = blocks.find(({type}: Block) => type === 'contract_block');
-  blocks.find(({type}: Block) => type === 'question_block').page_id = page_id;
-  const onlyPage = (one: {page_id?: string}) => one.page_id === page_id;
-  await server.set('smart_file', flow_id, {pages: pages.filter(onlyPage), blocks: blocks.filter(onlyPage)});
-  await owner.runTask('publish_flow', {flow_id});
-
-  await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
+  await publishWedding(server, (draft, find) => {
+    const {page_id} = find('contract_block');
+    find('question_block').page_id = page_id;
+    draft.pages = draft.pages.filter(one => one.page_id === page_id);
+    draft.blocks = draft.blocks.filter(one => one.page_id === page_id);
+  });
+  await page.goto(`/flow/${WEDDING}?to=${personId('Petra Novak')}`);
   await field(page, 'Your signature').fill('Petra Novak');
   await button(page, 'Sign contract').click();
   await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
