@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {accessibilityViolations} from './support/accessibilityViolations';
-import {button, expect, field, picture, test} from './support/app';
+import {button, expect, field, focusedDialog, picture, test} from './support/app';
 import {drag} from './support/drag';
 
 test.beforeEach(async ({page}) => {
@@ -129,7 +129,7 @@ test("sheets and overlays use the browser's own animations, which a busy script 
 test('text typed before a field has the focus is not lost, and replaces a number or proposed name', async ({page}) => {
   await button(page, 'Page select').click();
   await button(page, 'Add page').click();
-  await expect(page.getByRole('dialog', {name: 'Add “Page 4”'})).toBeFocused();
+  await expect(focusedDialog(page, 'Add “Page 4”')).toBeVisible();
   await page.keyboard.type('Packages');
   await expect(field(page, 'Page name')).toHaveValue('Packages');
   await page.reload();
@@ -137,7 +137,7 @@ test('text typed before a field has the focus is not lost, and replaces a number
   await button(page, 'Container block').click();
   await page.getByRole('tab', {name: 'Custom'}).click();
   await button(page, 'Custom padding, 40').click();
-  await expect(page.getByRole('dialog', {name: 'Custom padding'})).toBeFocused();
+  await expect(focusedDialog(page, 'Custom padding')).toBeVisible();
   await page.keyboard.type('15');
   await expect(field(page, 'Custom padding')).toHaveValue('15');
 });

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {smartFileId} from '@/server/seed/smartFiles';
-import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, focusedDialog, hold, picture, signIn, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
 const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).locator('visible=true').first().click();
@@ -115,7 +115,7 @@ test('a member previews a template before using it for a new project', async ({p
   await expect(page.getByText('What project is this for?')).toBeVisible();
 
   await page.getByText('Create a new project').click();
-  await expect(page.getByRole('dialog', {name: 'Choose Name'})).toBeFocused();
+  await expect(focusedDialog(page, 'Choose Name')).toBeVisible();
   await page.keyboard.type('Emma & Jake');
   await expect(field(page, 'Project name')).toHaveValue('Emma & Jake');
 });

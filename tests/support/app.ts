@@ -83,5 +83,9 @@ export async function hold(page: Page, path: string) {
 
 export const rest = (page: Page) => page.waitForFunction(() => document.getAnimations().length === 0);
 
+/** A dialog that has the focus, or whose field has it. Fields take the focus from their dialog after a moment. */
+export const focusedDialog = (page: Page, name: string) =>
+  page.getByRole('dialog', {name}).and(page.locator(':focus-within'));
+
 /** Saves a screenshot below `screenshots/`, so that developers can look at the screen. */
 export const picture = (page: Page, name: string) => page.screenshot({path: `screenshots/${name}.png`});
