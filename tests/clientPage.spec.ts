@@ -17,16 +17,27 @@ const WEDDING = smartFileId('Garden wedding');
 
 type Draft = {pages: {page_id: string}[]; blocks: Block[]};
 
-/** Changes the draft "Garden wedding", and publishes it. `find` returns its first block of a type. */
-async function publishWedding(server: TestServer, change: (draft: Draft, find: (type: string) => Block) => void) {
+type Change = (draft: Draft, find: (type: string) => Block) => void;
+
+/** Changes a draft, and publishes it. `find` returns its first block of a type. */
+async function publishWedding(server: TestServer, change: Change, flow_id = WEDDING) {
   const owner = await server.signIn();
-  const {pages, blocks} = (await owner.get(`m/flow/${WEDDING}`)).body;
+  const {pages, blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
   const draft: Draft = {pages, blocks};
   change(draft, wanted => blocks.find(({type}: Block) => type === wanted));
-  await server.set('smart_file', WEDDING, draft);
-  await owner.runTask('publish_flow', {flow_id: WEDDING});
+  await server.set('smart_file', flow_id, draft);
+  await owner.runTask('publish_flow', {flow_id});
   return owner;
 }
+
+/** Lets Milo sign the contract, too. */
+const addMilo: Change = ({blocks}, find) => {
+  const {signatures = [], children} = find('contract_block');
+  const milo = {signee_id: personId('Milo Hart'), full_name: 'Milo Hart', signed_on: null, value: undefined};
+  signatures.splice(1, 0, {...signatures[0], ...milo});
+  children.push('milo');
+  blocks.push({...find('signature_block'), block_id: 'milo', content: {signee_id: milo.signee_id}});
+};
 
 test('a client chooses, signs and pays on a phone, and the member sees the payment in the project', async ({
   page,
@@ -100,8 +111,14 @@ test('a client who comes back when the next payment is due starts at that paymen
   page,
   server,
 }) => {
-  await (await server.signIn()).put(`events/${eventId('Petra & Milo')}`, {event_date: '2020-01-01'});
-  await page.goto(`/flow/${smartFileId('Garden wedding, booked')}`);
+  const flow_id = smartFileId('Garden wedding, booked');
+  const addOptionalSignature: Change = (draft, find) => {
+    addMilo(draft, find);
+    Object.assign(find('contract_block').signatures?.[1] ?? {}, {required: false});
+  };
+  const owner = await publishWedding(server, addOptionalSignature, flow_id);
+  await owner.put(`events/${eventId('Petra & Milo')}`, {event_date: '2020-01-01'});
+  await page.goto(`/flow/${flow_id}`);
   const place = page.getByRole('banner');
   const pay = button(page, 'Pay $800.00');
   await expect(place).toContainText('Payment5 of 5');
@@ -206,6 +223,8 @@ test('a client who closes the tab gets their unsent answers back next time', asy
   await button(page, 'Continue').click();
   const song = field(page, 'What must never be played?');
   await expect(song).toHaveValue('A slow one');
+  await button(page, 'Send answers').click();
+  await expect(page.getByRole('button', {name: 'June Abara', pressed: true})).toBeVisible();
   await button(page, 'Send answers').click();
   await expect(page.getByRole('alert')).toContainText('A question has changed: “What must never be played?”');
   await picture(page, 'client-reworded');
@@ -337,13 +356,7 @@ test('two clients who share a phone sign in their own fields, and their names ar
   context,
   server,
 }) => {
-  const owner = await publishWedding(server, ({blocks}, find) => {
-    const {signatures = [], children} = find('contract_block');
-    const signee_id = personId('Milo Hart');
-    signatures.splice(1, 0, {...signatures[0], signee_id, full_name: 'Milo Hart'});
-    children.push('milo');
-    blocks.push({...find('signature_block'), block_id: 'milo', content: {signee_id}});
-  });
+  const owner = await publishWedding(server, addMilo);
   async function openContract(page: Page) {
     await page.goto(`/flow/${WEDDING}`);
     await button(page, 'Send answers').click();
@@ -400,6 +413,94 @@ test('two clients who share a phone sign in their own fields, and their names ar
     ['Petra Novak', 'Petra Novak'],
     ['Milo Hart', 'Milo Hart'],
   ]);
+});
+
+test('a client who opens the file on their partner’s tablet is asked for their name before they leave the page of the contract', async ({
+  context,
+  server,
+}) => {
+  const flow_id = smartFileId('Garden wedding, booked');
+  const owner = await publishWedding(server, addMilo, flow_id);
+  await owner.put(`events/${eventId('Petra & Milo')}`, {event_date: '2020-01-01'});
+  async function openAgain(place: string) {
+    const page = await context.newPage();
+    await page.goto(`/flow/${flow_id}`);
+    await expect(page.getByRole('banner')).toContainText(place);
+    return page;
+  }
+
+  const first = await openAgain('1 of 5');
+  await button(first, 'Continue').click();
+  await button(first, 'Sign contract').click();
+  await button(first, 'Petra Novak').click();
+  await button(first, 'Continue').click();
+  await expect(first.getByRole('alert')).toHaveText('There’s nothing for you to sign here.'); // she has signed before
+  await first.close();
+
+  const second = await openAgain('1 of 5'); // not the page of the payment that is due
+  await button(second, 'Continue').click();
+  await expect(second.getByRole('banner')).toContainText('2 of 5');
+  await button(second, 'Continue').click();
+  await expect(second.getByRole('button', {name: 'Petra Novak', pressed: true})).toBeVisible();
+  await button(second, 'Milo Hart').click();
+  await button(second, 'Continue').click();
+  await expect(field(second, 'Your signature')).toBeInViewport();
+  await field(second, 'Your signature').fill('Milo Hart');
+  await button(second, 'Sign contract').click();
+  await expect(second.getByRole('status')).toHaveText('Signed. Thank you!');
+  await second.close();
+
+  const third = await openAgain('5 of 5');
+  await button(third, 'Pay $800.00').click();
+  await expect(third.getByRole('button', {name: 'Milo Hart', pressed: true})).toBeVisible();
+  await button(third, 'Petra Novak').click();
+  await button(third, 'Pay $800.00').click();
+  await expect(third.getByRole('status')).toContainText('Paid $800.00');
+});
+
+test('two clients sign the only page of a file on one tablet, and neither is asked to sign twice', async ({
+  context,
+  server,
+}) => {
+  await publishWedding(server, (draft, find) => {
+    addMilo(draft, find);
+    const {page_id} = find('contract_block');
+    draft.pages = draft.pages.filter(one => one.page_id === page_id);
+    draft.blocks = draft.blocks.filter(one => one.page_id === page_id);
+  });
+  const footer = (page: Page) => page.getByRole('contentinfo');
+  async function openAgain(text?: string) {
+    const page = await context.newPage();
+    await page.goto(`/flow/${WEDDING}`);
+    await expect(page.getByText('Signature required').first()).toBeVisible();
+    await expect(footer(page).locator('.main')).toHaveText(text ? [text] : []);
+    return page;
+  }
+  async function sign(page: Page, name: string) {
+    await field(page, 'Your signature').fill(name);
+    await button(page, 'Sign contract').click();
+    await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
+    await page.close();
+  }
+
+  const first = await openAgain('Sign contract');
+  await button(first, 'Sign contract').click();
+  await button(first, 'Petra Novak').click();
+  await button(first, 'Continue').click();
+  await sign(first, 'Petra Novak');
+
+  const second = await openAgain('Continue');
+  await button(second, 'Continue').click();
+  await button(second, 'Continue').click(); // Petra confirms her name
+  await expect(footer(second)).toHaveText('Continuing as Petra NovakNot you?');
+  await second.close();
+
+  const third = await openAgain('Continue');
+  await button(third, 'Continue').click();
+  await button(third, 'Milo Hart').click();
+  await button(third, 'Continue').click();
+  await sign(third, 'Milo Hart');
+  await openAgain();
 });
 
 test('a client who has selected their name sees where to sign, and only has to confirm it in a new tab', async ({

@@ -5,7 +5,7 @@ import {askIdentity} from './askIdentity';
 import {applyBrandColor} from './brand';
 import {keepEntries, keptEntries} from './keptEntries';
 import {type Known, learn, readAs, standingAt, textsIn, wordsOf} from './known';
-import {firstPage, nextStep, type Step, stepsOn} from './nextStep';
+import {firstPage, nextStep, type Step, signersOn, stepsOn} from './nextStep';
 import {notice} from './notice';
 import {openFor, openLocked} from './openLocked';
 import {pauseButton} from './pause';
@@ -27,7 +27,10 @@ let view: ClientView | undefined;
 let page_id = '';
 /** The person that the link is for. */
 let named: ClientView['visitor'] = null;
-/** The person whose name was selected in an earlier tab. The one who was selected in this tab is in `entries`. */
+/**
+ * The person whose name was selected in an earlier tab. The one who was selected in this tab is in `entries`. Couples
+ * share devices, so this is only a guess until the client has confirmed it.
+ */
 const rememberedVisitor = storedVisitor();
 /** Proves to the server who has entered a code, if the file requires one. */
 let pass: string | undefined;
@@ -79,8 +82,10 @@ const peopleOf = ({clients}: ClientView) => uniqBy([...clients, ...(named ? [nam
 
 const personWith = (shown: ClientView, id: unknown) => peopleOf(shown).find(({_id}) => _id === id);
 
+const confirmedVisitor = (shown: ClientView) => personWith(shown, entries.visitor) ?? shown.visitor ?? undefined;
+
 const visitorOf = (shown: ClientView) =>
-  personWith(shown, entries.visitor) ?? shown.visitor ?? (named ? undefined : personWith(shown, rememberedVisitor));
+  confirmedVisitor(shown) ?? (named ? undefined : personWith(shown, rememberedVisitor));
 
 /** Removes typed signatures. Otherwise, the name that one person has typed could become the signature of another. */
 function forgetSignatures({blocks}: ClientView) {
@@ -188,17 +193,24 @@ function scrollToSignature() {
   draw();
 }
 
+/** Whether the visitor hasn't confirmed their name yet, and one of the clients can still sign on this page. */
+const mayBeSigner = (shown: ClientView) =>
+  !confirmedVisitor(shown) && !formOf(shown).isShownOnly && signersOn(page_id, shown).some(id => personWith(shown, id));
+
 /**
- * If several people use the link, the visitor selects their name before the request is sent. Nothing is sent if the
- * button then does something else for them.
+ * If several people use the link, visitors select their name before a request is sent, and before they leave a page that
+ * they may be able to sign. The button then does what it says, with two exceptions. If it has a different task for the
+ * selected person, nothing is sent. If it only says "Continue" and the selected person can sign, the page scrolls to
+ * their signature field.
  */
 async function pressAsSomebody(shown: ClientView, {text, act, sends, missing}: Step) {
   const isComplete = sends && !missing;
   await changeVisitor(shown, isComplete ? text : undefined);
   if (!personWith(shown, entries.visitor)) return;
   const step = nextStep(page_id, shown, formOf(shown));
-  if (isComplete && step && step.act?.act === act?.act) await press(step);
-  else if (act?.act === 'sign') scrollToSignature();
+  const canSign = document.querySelector('input.signature');
+  if ((isComplete || !canSign) && step && step.act?.act === act?.act) await press(step);
+  else if (canSign || act?.act === 'sign') scrollToSignature();
 }
 
 /** Services that are chosen on the last page may have to be paid on an earlier one. */
@@ -209,19 +221,17 @@ const payPageFor = (shown: ClientView, {act}: NonNullable<Step['act']>) =>
 
 async function press(step: Step) {
   const {act, missing, sends = [], stays} = step;
-  // Couples share phones. So before a signature, a name that was selected in an earlier tab has to be confirmed.
-  if (view && act?.act === 'sign' && !named && !personWith(view, entries.visitor)) return pressAsSomebody(view, step);
+  if (act?.act === 'pay' && scrollToMethods()) {
+    pauseButton(); // otherwise a double tap would pay
+    return draw();
+  }
+  if (view && (mayBeSigner(view) || (act && !missing && !confirmedVisitor(view)))) return pressAsSomebody(view, step);
   if (missing) {
     fault = missing.text;
     done = undefined;
     draw();
     return focusMissing(missing.place);
   }
-  if (act?.act === 'pay' && scrollToMethods()) {
-    pauseButton(); // otherwise a double tap would pay
-    return draw();
-  }
-  if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
   for (const key of sends) learn(known, key, entries[key]);
   keep(sends); // in case the page is closed before the response arrives
@@ -252,11 +262,17 @@ const formOf = (shown: ClientView): Form =>
     ? {entries, known, enter, visitorId: visitorOf(shown)?._id, freeTimes: shown.freeTimes}
     : {...shownForm(shown.freeTimes), entries};
 
+/** The form of the visitor or, until they have confirmed their name, those of all clients. */
+function possibleForms(shown: ClientView): Form[] {
+  const visitor = confirmedVisitor(shown);
+  return (visitor ? [visitor] : shown.clients).map(({_id}) => ({...formOf(shown), visitorId: _id}));
+}
+
 function draw() {
   if (!view) return;
   const form = formOf(view);
   const context: RenderContext = {view, mode: 'client', form, sendToApp: nothing, type: nothing, run: nothing};
-  const step = nextStep(page_id, view, form);
+  const step = nextStep(page_id, view, form) ?? (mayBeSigner(view) ? {text: 'Continue'} : undefined);
   const button = step && {text: step.text, isBusy, onclick: () => void press(step)};
   const visitor = form.isShownOnly ? undefined : visitorOf(view);
   const isClient = view.clients.some(({_id}) => _id === visitor?._id);
@@ -271,7 +287,7 @@ function begin(opened: ClientView) {
   named = opened.visitor;
   applyBrandColor(opened.file.accent_color);
   // Puts the page to start with into the browser's history. A reload and the back button then return to it.
-  if (!history.state?.page) history.replaceState({page: firstPage(opened, formOf(opened))?.page_id}, '');
+  if (!history.state?.page) history.replaceState({page: firstPage(opened, possibleForms(opened))?.page_id}, '');
   // This must come after `firstPage`. Otherwise a restored answer counts as an open task, and the file doesn't open on
   // the page of a payment that is due.
   if (!formOf(opened).isShownOnly) restoreAnswers(opened, entries, known);

@@ -110,5 +110,5 @@ test.each([
   const reports = {[scheduler]: {isSchedulePageIsDefault: isFree}, [plan]: {paymentBlocks}};
   const view = {pages, blocks, reports, answers: {}, isSubmitted: isSkipped ? [] : ['page-1']} as unknown as View;
   const entries = isWanted ? {[plan]: {early: 'payment-1'}} : {};
-  expect(firstPage(view, {...form, entries}).title).toBe(begins);
+  expect(firstPage(view, [{...form, entries}]).title).toBe(begins);
 });

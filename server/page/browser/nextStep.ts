@@ -157,9 +157,22 @@ export function nextStep(page_id: string, view: View, form: Form): Step | undefi
   return steps.find(({canWait}) => !canWait) ?? (isLast ? steps[0] : {text: 'Continue'});
 }
 
-/** Clients who come back for the next payment start on its page, unless they have something else to do first. */
-export function firstPage(view: View, form: Form) {
-  const steps = view.pages.map(page => ({page, step: stepsOn(String(page.page_id), view, form).find(({act}) => act)}));
+/** The ids of the people whose signature on this page is missing, even if it is optional. */
+export const signersOn = (page_id: string, view: View) =>
+  view.blocks
+    .filter(block => block.page_id === page_id && block.type === 'signature_block')
+    .map(block => signatureOf(view, block))
+    .flatMap(signature => (signature && !signature.signed_on ? signature.signee_id : []));
+
+/**
+ * Clients who come back for the next payment start on its page, unless they have something else to do first. `forms` are
+ * those of all people who may be the visitor.
+ */
+export function firstPage(view: View, forms: Form[]) {
+  const steps = view.pages.map(page => ({
+    page,
+    step: forms.flatMap(form => stepsOn(String(page.page_id), view, form)).find(({act}) => act),
+  }));
   const next = steps.find(({step}) => step);
   return next?.step?.isNextPart ? next.page : view.pages[0];
 }

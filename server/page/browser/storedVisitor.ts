@@ -1,11 +1,11 @@
 const KEY = `visitor ${location.pathname}`;
 
-/** Clients who open this file again in a new tab don't have to select their name again. */
+/** When clients open this file again in a new tab, their name is already selected, and they only have to confirm it. */
 export function storeVisitor(id: string) {
   try {
     localStorage.setItem(KEY, id);
   } catch {
-    // A new tab asks for the name again.
+    // In a new tab, no name is selected.
   }
 }
 
