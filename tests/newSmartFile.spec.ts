@@ -19,9 +19,11 @@ test('a member creates a draft from a template with three taps, and renames it',
   await expect(button(page, 'SHARE')).toBeVisible();
 
   await page.getByRole('button', {name: /^Wedding contract DRAFT/}).click(); // not the template's row
-  await page.getByRole('textbox', {name: 'File name'}).fill('Our contract');
+  await expect(focusedDialog(page, 'Rename')).toBeVisible();
+  await page.keyboard.type(' 2');
+  await expect(field(page, 'File name')).toHaveValue('Wedding contract 2');
   await button(page, 'Save').click();
-  await expect(page.getByText('Our contract', {exact: true}).locator('visible=true').first()).toBeVisible();
+  await expect(page.getByText('Wedding contract 2', {exact: true}).locator('visible=true').first()).toBeVisible();
   await picture(page, 'new-smart-file');
 
   const excuses = await page.evaluateHandle(() => {

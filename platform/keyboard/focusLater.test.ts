@@ -57,6 +57,13 @@ test.each([
   },
 );
 
+test('the space bar focuses the field at once if the sheet itself has the focus, and not a button', () => {
+  document.activeElement = {matches: (selector: string) => selector === '[role=dialog]'};
+  focusLater(() => field, 1000);
+  press(' ', []);
+  expect(document.activeElement).toBe(field);
+});
+
 test("a field doesn't get the focus while the member types in another one, or after a cancellation", () => {
   const callOff = focusLater(() => field, 1000);
   document.activeElement = elsewhere;

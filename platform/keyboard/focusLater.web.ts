@@ -3,13 +3,14 @@ const NUMBERS = '[inputmode=decimal], [inputmode=numeric]';
 
 /**
  * Whether a key is meant for a text field: a character, Backspace, or the shortcuts to select all and to paste. The
- * space bar is not, as it presses buttons. Neither is the key of an accent: the accent would get lost if the focus
- * changed before its letter is typed.
+ * space bar also presses buttons, so it is only meant for the field while the sheet itself has the focus, and not a
+ * button in it. The key of an accent never is: the accent would get lost if the focus changed before its letter is typed.
  */
 function isForText(event: KeyboardEvent) {
   const {key, ctrlKey, metaKey, altKey} = event;
   const isShortcut = (ctrlKey || metaKey || altKey) && !event.getModifierState('AltGraph');
-  return isShortcut ? !altKey && /^[av]$/i.test(key) : /^([^ ]|Backspace)$/u.test(key);
+  if (isShortcut) return !altKey && /^[av]$/i.test(key);
+  return key === ' ' ? document.activeElement?.matches('[role=dialog]') : /^(.|Backspace)$/u.test(key);
 }
 
 /**
