@@ -159,6 +159,54 @@ test('undo removes the text typed below the email template of an attached file, 
   await expect(messageField(page)).toHaveText('Here is what we offer.');
 });
 
+test('a member writes below a pasted table, and sees "Undo" after deleting selected words with a phone’s keyboard', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  await openProject(page);
+  await write(page);
+  const pasteTable = () =>
+    messageField(page).evaluate(message => {
+      const clipboardData = new DataTransfer();
+      clipboardData.setData('text/html', '<div><table><tr><td>Half a day</td></tr></table></div>');
+      message.dispatchEvent(new ClipboardEvent('paste', {clipboardData, bubbles: true, cancelable: true}));
+    });
+  const emptyLine = messageField(page).locator('div + div').filter({hasNotText: /./});
+  await page.keyboard.type('Prices');
+  await page.keyboard.press('Enter');
+  await button(page, 'Signature').click();
+  await expect(messageField(page)).toContainText('Mara Lind');
+  await pasteTable();
+  for (const [tapped, signatures] of [
+    ['Signature', 0],
+    ['Signature', 1],
+    ['Undo', 0],
+    ['Undo', 1],
+  ] as const) {
+    await button(page, tapped).click();
+    await expect(messageField(page).getByText('Mara Lind')).toHaveCount(signatures);
+  }
+  await messageField(page).locator('#qn_signature').click(); // the line above the signature
+  await pasteTable();
+  await emptyLine.click();
+  await page.keyboard.type('Or a whole one?');
+  await messageField(page).press('ControlOrMeta+End');
+  await pasteTable();
+  await emptyLine.click();
+  await page.keyboard.type('See you soon');
+  await expect(messageField(page)).toHaveText(
+    /^PricesHalf a dayHalf a dayOr a whole one\?Mara Lind.*Half a daySee you soon$/,
+  );
+
+  for (const _ of ' soon') await page.keyboard.press('Shift+ArrowLeft');
+  await expect(button(page, 'Bold')).toBeVisible();
+  const phone = await context.newCDPSession(page);
+  await phone.send('Input.insertText', {text: ''}); // phone keyboards delete text without a key event
+  await expect(button(page, 'Undo')).toBeVisible();
+  await expect(messageField(page)).toContainText(/See you$/);
+});
+
 test('an email that could not be sent is kept after a reload, until it is sent', async ({page, server}) => {
   await signIn(page);
   await openProject(page);

@@ -6,6 +6,7 @@ import {type Ref, useEffect, useRef} from 'react';
 import Squire from 'squire-rte';
 import {replaceHtml, showCaret} from './caret';
 import {withTyped} from './changes';
+import {addLineBelowTable} from './lineBelowTable';
 import type {EditorPage, EditorPageEvents, TextFormat} from './types';
 
 interface RichTextEditorProps extends EditorPageEvents {
@@ -98,8 +99,9 @@ export default function RichTextEditor({ref, html, placeholder, label, css, dom:
       setHtml(email, before) {
         if (editor.current && before !== undefined) {
           replaceHtml(editor.current, withTyped(before, email, htmlOf(editor.current)));
-        } else {
-          editor.current?.setHTML(email).moveCursorToEnd();
+        } else if (editor.current) {
+          addLineBelowTable(editor.current.setHTML(email));
+          editor.current.moveCursorToEnd();
           known.current = htmlOf(editor.current);
         }
         root.current?.classList.toggle('is-empty', isEmpty(root.current));
@@ -147,12 +149,18 @@ export default function RichTextEditor({ref, html, placeholder, label, css, dom:
       void latest.current.onChange(email);
     };
     reportNow.current = report;
+    let isTextSelected = false;
     const onSelect = () => {
       const formats = (Object.keys(FORMATS) as (keyof typeof FORMATS)[]).filter(key => squire.hasFormat(FORMATS[key]));
-      void latest.current.onSelect(squire.getSelectedText(), formats);
+      const text = squire.getSelectedText();
+      isTextSelected = text !== '';
+      void latest.current.onSelect(text, formats);
     };
     squire.addEventListener('input', () => {
       showHint();
+      addLineBelowTable(squire);
+      // The editor package doesn't notice when a phone's keyboard deletes the selected text.
+      if (isTextSelected && !squire.getSelectedText()) onSelect();
       if (document.activeElement === element) showCaret(squire);
       clearTimeout(timer);
       timer = setTimeout(report, PAUSE_MS);
@@ -164,7 +172,7 @@ export default function RichTextEditor({ref, html, placeholder, label, css, dom:
     // A tap on a link, for example in the signature, must not leave the editor.
     element.addEventListener('click', event => event.preventDefault());
 
-    if (html) squire.setHTML(html);
+    if (html) addLineBelowTable(squire.setHTML(html));
     known.current = htmlOf(squire);
     showHint();
     void latest.current.onReady();

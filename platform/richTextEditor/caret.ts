@@ -1,5 +1,6 @@
 import type Squire from 'squire-rte';
 import {placeAfter} from './changes';
+import {addLineBelowTable} from './lineBelowTable';
 
 /** Elements within a line of text. All others begin a new line or count as one character. */
 const AMONG_WORDS = /^(A|B|CODE|I|S|SPAN|SUB|SUP|U)$/;
@@ -69,7 +70,7 @@ export function replaceHtml(editor: Squire, html: string) {
   const isAbove = place <= endOfWords(nodes);
   const before = read(nodes);
 
-  editor.setHTML(html);
+  addLineBelowTable(editor.setHTML(html));
   const changed = nodesIn(root);
   const next = placeAfter(before, read(changed), place);
   const moved = caretAt(isAbove ? Math.min(next, endOfWords(changed)) : next, changed);
