@@ -82,6 +82,7 @@ const peopleOf = ({clients}: ClientView) => uniqBy([...clients, ...(named ? [nam
 
 const personWith = (shown: ClientView, id: unknown) => peopleOf(shown).find(({_id}) => _id === id);
 
+/** The person whose name was selected in this tab, or else the one that the link is for. */
 const confirmedVisitor = (shown: ClientView) => personWith(shown, entries.visitor) ?? shown.visitor ?? undefined;
 
 const visitorOf = (shown: ClientView) =>
@@ -206,9 +207,10 @@ const mayBeSigner = (shown: ClientView) =>
 async function pressAsSomebody(shown: ClientView, {text, act, sends, missing}: Step) {
   const isComplete = sends && !missing;
   await changeVisitor(shown, isComplete ? text : undefined);
-  if (!personWith(shown, entries.visitor)) return;
+  const visitor = personWith(shown, entries.visitor);
+  if (!visitor) return;
   const step = nextStep(page_id, shown, formOf(shown));
-  const canSign = document.querySelector('input.signature');
+  const canSign = signersOn(page_id, shown).includes(visitor._id);
   if ((isComplete || !canSign) && step && step.act?.act === act?.act) await press(step);
   else if (canSign || act?.act === 'sign') scrollToSignature();
 }
