@@ -469,11 +469,11 @@ test('two clients sign the only page of a file on one tablet, and neither is ask
     draft.blocks = draft.blocks.filter(one => one.page_id === page_id);
   });
   const footer = (page: Page) => page.getByRole('contentinfo');
-  async function openAgain(text?: string) {
+  async function openAgain(buttonText?: string) {
     const page = await context.newPage();
     await page.goto(`/flow/${WEDDING}`);
     await expect(page.getByText('Signature required').first()).toBeVisible();
-    await expect(footer(page).locator('.main')).toHaveText(text ? [text] : []);
+    await expect(footer(page).locator('.main')).toHaveText(buttonText ? [buttonText] : []);
     return page;
   }
   async function sign(page: Page, name: string) {
@@ -500,7 +500,24 @@ test('two clients sign the only page of a file on one tablet, and neither is ask
   await button(third, 'Milo Hart').click();
   await button(third, 'Continue').click();
   await sign(third, 'Milo Hart');
-  await openAgain();
+  await openAgain(); // there is no button any more
+});
+
+test('a client who has chosen no service next to a contract is told so after selecting their name', async ({
+  page,
+  server,
+}) => {
+  const flow_id = smartFileId('Choose your day');
+  const moveServices: Change = (_, find) => {
+    find('services_selection_block').page_id = find('contract_block').page_id;
+  };
+  await publishWedding(server, moveServices, flow_id);
+  await page.goto(`/flow/${flow_id}`);
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm services').click();
+  await button(page, 'Petra Novak').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('alert')).toHaveText('Please choose at least one service.');
 });
 
 test('a client who has selected their name sees where to sign, and only has to confirm it in a new tab', async ({

@@ -57,7 +57,7 @@ test.each([
   },
 );
 
-test('the space bar focuses the field at once if the sheet itself has the focus, and not a button', () => {
+test('the space bar moves the focus to the field at once if it was on the sheet itself, not on a button', () => {
   document.activeElement = {matches: (selector: string) => selector === '[role=dialog]'};
   focusLater(() => field, 1000);
   press(' ', []);

@@ -3,7 +3,7 @@ const NUMBERS = '[inputmode=decimal], [inputmode=numeric]';
 
 /**
  * Whether a key is meant for a text field: a character, Backspace, or the shortcuts to select all and to paste. The
- * space bar also presses buttons, so it is only meant for the field while the sheet itself has the focus, and not a
+ * space bar also presses buttons, so it is only meant for the field while the focus is on the sheet itself, not on a
  * button in it. A key that adds an accent to the next letter is never meant for the field: the accent would get lost if
  * the focus changed before that letter is typed.
  */

@@ -6,7 +6,7 @@ import {type Ref, useEffect, useRef} from 'react';
 import Squire from 'squire-rte';
 import {replaceHtml, showCaret} from './caret';
 import {withTyped} from './changes';
-import {addLineBelowTable} from './lineBelowTable';
+import {addLineBelowTable, withoutLineBelowTable} from './lineBelowTable';
 import type {EditorPage, EditorPageEvents, TextFormat} from './types';
 
 interface RichTextEditorProps extends EditorPageEvents {
@@ -54,7 +54,8 @@ const fontCss = [
 const isEmpty = (root: HTMLElement) =>
   !root.textContent?.replace(/\u200b/g, '').trim() && !root.querySelector('img, hr, table');
 
-const htmlOf = (editor?: Squire) => (editor && !isEmpty(editor.getRoot()) ? editor.getHTML() : '');
+const htmlOf = (editor?: Squire) =>
+  editor && !isEmpty(editor.getRoot()) ? withoutLineBelowTable(editor.getHTML()) : '';
 
 /** Removes scripts, and style sheets, which would also change the app around the editor. */
 const sanitize = (html: string) =>

@@ -16,3 +16,9 @@ export function addLineBelowTable(editor: Squire) {
   if (endsWithTable(signature?.previousSibling)) signature?.before(editor.createDefaultBlock());
   if (endsWithTable(root.lastChild)) root.append(editor.createDefaultBlock());
 }
+
+/**
+ * Returns the HTML without the empty line below a table at its end. Otherwise, the added line would count as a change by
+ * the member, and "Undo" would seem to do nothing.
+ */
+export const withoutLineBelowTable = (html: string) => html.replace(/(<\/table>(<\/\w+>)*)<div><br><\/div>$/, '$1');

@@ -5,7 +5,7 @@ import {askIdentity} from './askIdentity';
 import {applyBrandColor} from './brand';
 import {keepEntries, keptEntries} from './keptEntries';
 import {type Known, learn, readAs, standingAt, textsIn, wordsOf} from './known';
-import {firstPage, nextStep, type Step, signersOn, stepsOn} from './nextStep';
+import {firstPage, missingSignersOn, nextStep, type Step, stepsOn} from './nextStep';
 import {notice} from './notice';
 import {openFor, openLocked} from './openLocked';
 import {pauseButton} from './pause';
@@ -196,13 +196,15 @@ function scrollToSignature() {
 
 /** Whether the visitor hasn't confirmed their name yet, and one of the clients can still sign on this page. */
 const mayBeSigner = (shown: ClientView) =>
-  !confirmedVisitor(shown) && !formOf(shown).isShownOnly && signersOn(page_id, shown).some(id => personWith(shown, id));
+  !confirmedVisitor(shown) &&
+  !formOf(shown).isShownOnly &&
+  missingSignersOn(page_id, shown).some(id => personWith(shown, id));
 
 /**
  * If several people use the link, visitors select their name before a request is sent, and before they leave a page that
  * they may be able to sign. The button then does what it says, with two exceptions. If it has a different task for the
  * selected person, nothing is sent. If it only says "Continue" and the selected person can sign, the page scrolls to
- * their signature field.
+ * their signature field. The same happens if they haven't typed their signature yet.
  */
 async function pressAsSomebody(shown: ClientView, {text, act, sends, missing}: Step) {
   const isComplete = sends && !missing;
@@ -210,8 +212,9 @@ async function pressAsSomebody(shown: ClientView, {text, act, sends, missing}: S
   const visitor = personWith(shown, entries.visitor);
   if (!visitor) return;
   const step = nextStep(page_id, shown, formOf(shown));
-  const canSign = signersOn(page_id, shown).includes(visitor._id);
-  if ((isComplete || !canSign) && step && step.act?.act === act?.act) await press(step);
+  const canSign = missingSignersOn(page_id, shown).includes(visitor._id);
+  const isReady = act?.act === 'sign' ? isComplete : act || !canSign;
+  if (isReady && step && step.act?.act === act?.act) await press(step);
   else if (canSign || act?.act === 'sign') scrollToSignature();
 }
 

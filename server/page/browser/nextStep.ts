@@ -158,15 +158,15 @@ export function nextStep(page_id: string, view: View, form: Form): Step | undefi
 }
 
 /** The ids of the people whose signature on this page is missing, even if it is optional. */
-export const signersOn = (page_id: string, view: View) =>
+export const missingSignersOn = (page_id: string, view: View) =>
   view.blocks
     .filter(block => block.page_id === page_id && block.type === 'signature_block')
     .map(block => signatureOf(view, block))
     .flatMap(signature => (signature && !signature.signed_on ? signature.signee_id : []));
 
 /**
- * Clients who come back for the next payment start on its page, unless they have something else to do first. `forms` are
- * those of all people who may be the visitor.
+ * Clients who come back for the next payment start on its page, unless they have something else to do first. `forms` has
+ * one form for each person who may be the visitor.
  */
 export function firstPage(view: View, forms: Form[]) {
   const steps = view.pages.map(page => ({

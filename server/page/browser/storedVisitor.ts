@@ -5,7 +5,7 @@ export function storeVisitor(id: string) {
   try {
     localStorage.setItem(KEY, id);
   } catch {
-    // In a new tab, no name is selected.
+    // The name can't be stored, so no name is selected in a new tab.
   }
 }
 

@@ -70,7 +70,7 @@ export function useEmailText(start: () => string, onWritten: () => void) {
           const changed = ComposerController.newToggleSignature(html, checkIfSignatureExists(html));
           if (html !== history.current.at(-1)) history.current.push(html);
           setContentHTML(changed, html);
-          history.current.push(await readBody()); // the editor may have changed the HTML
+          history.current.push(body.current);
         } catch (error) {
           Log.log('We have reached catch! ', error);
         }
