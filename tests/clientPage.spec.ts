@@ -503,7 +503,7 @@ test('two clients sign the only page of a file on one tablet, and neither is ask
   await openAgain(); // there is no button any more
 });
 
-test('a client who has chosen no service next to a contract is told so after selecting their name', async ({
+test('with a contract on the same page, a client who has chosen no service is told so right after selecting their name', async ({
   page,
   server,
 }) => {

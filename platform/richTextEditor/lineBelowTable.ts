@@ -18,7 +18,7 @@ export function addLineBelowTable(editor: Squire) {
 }
 
 /**
- * Returns the HTML without the empty line below a table at its end. Otherwise, the added line would count as a change by
- * the member, and "Undo" would seem to do nothing.
+ * If the HTML ends with a table and one empty line below it, returns the HTML without this line. Otherwise, the added
+ * line would count as a change by the member, and "Undo" would seem to do nothing.
  */
 export const withoutLineBelowTable = (html: string) => html.replace(/(<\/table>(<\/\w+>)*)<div><br><\/div>$/, '$1');

@@ -203,8 +203,8 @@ const mayBeSigner = (shown: ClientView) =>
 /**
  * If several people use the link, visitors select their name before a request is sent, and before they leave a page that
  * they may be able to sign. The button then does what it says, with two exceptions. If it has a different task for the
- * selected person, nothing is sent. If it only says "Continue" and the selected person can sign, the page scrolls to
- * their signature field. The same happens if they haven't typed their signature yet.
+ * selected person, nothing is sent. If the selected person can sign, "Continue" only scrolls to their signature field, and
+ * so does "Sign contract" as long as the field is empty.
  */
 async function pressAsSomebody(shown: ClientView, {text, act, sends, missing}: Step) {
   const isComplete = sends && !missing;
@@ -213,8 +213,8 @@ async function pressAsSomebody(shown: ClientView, {text, act, sends, missing}: S
   if (!visitor) return;
   const step = nextStep(page_id, shown, formOf(shown));
   const canSign = missingSignersOn(page_id, shown).includes(visitor._id);
-  const isReady = act?.act === 'sign' ? isComplete : act || !canSign;
-  if (isReady && step && step.act?.act === act?.act) await press(step);
+  const shouldPress = act?.act === 'sign' ? isComplete : act || missing || !canSign;
+  if (shouldPress && step && step.act?.act === act?.act) await press(step);
   else if (canSign || act?.act === 'sign') scrollToSignature();
 }
 
